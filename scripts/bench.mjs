@@ -1,0 +1,95 @@
+import { cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { provideBrowser } from './lib/browser.mjs';
+import { checkNode, fingerprint, installPackages, once, root } from './lib/project.mjs';
+import { buildForBrowser, dist, exportForBrowser } from './lib/webBuild.mjs';
+
+checkNode();
+installPackages();
+
+const RUNS = 7;
+const SLOWDOWN = 4;
+const GOAL = 1.5;
+
+/** Builds the smallest app with the same libraries, in a folder of its own. */
+function buildFloor() {
+  const project = join(root, 'node_modules', '.cache', 'my-korimo', 'floor-app');
+  const output = join(project, 'dist');
+  once('floor', fingerprint(['scripts/bench/floor', 'package-lock.json']), () => {
+    console.log('Building the floor …');
+    rmSync(project, { recursive: true, force: true });
+    mkdirSync(project, { recursive: true });
+    cpSync(join(root, 'scripts', 'bench', 'floor'), project, { recursive: true });
+    cpSync(join(root, 'babel.config.js'), join(project, 'babel.config.js'));
+    cpSync(join(root, 'metro.config.js'), join(project, 'metro.config.js'));
+    symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'dir');
+    const expo = { name: 'Floor', slug: 'floor', web: { bundler: 'metro', output: 'single' } };
+    writeFileSync(join(project, 'app.json'), JSON.stringify({ expo }));
+    writeFileSync(join(project, 'package.json'), JSON.stringify({ name: 'floor', main: 'App.js' }));
+    exportForBrowser(project, output);
+  });
+  return output;
+}
+
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Opens the app anew and measures until its first screen stands. */
+async function open(browser, url, firstScreen) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await devTools.send('Network.enable');
+  const scripts = new Set();
+  let bytes = 0;
+  devTools.on('Network.responseReceived', ({ requestId, type }) => {
+    if (type === 'Script') scripts.add(requestId);
+  });
+  devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength;
+  });
+  const started = performance.now();
+  await page.goto(url, { waitUntil: 'commit' });
+  await page.getByTestId(firstScreen).first().waitFor({ state: 'visible' });
+  const time = performance.now() - started;
+  const loaded = bytes;
+  await context.close();
+  return { time, bytes: loaded };
+}
+
+const floor = buildFloor();
+buildForBrowser();
+const executablePath = provideBrowser();
+
+const { chromium } = await import('@playwright/test');
+const { tsImport } = await import('tsx/esm/api');
+const { startOperator } = await tsImport('../operator/startOperator.ts', import.meta.url);
+
+const browser = await chromium.launch({ executablePath });
+const apps = [
+  { name: 'One screen, same libraries', dist: floor, firstScreen: 'firstScreen' },
+  { name: 'My Korimo', dist, firstScreen: process.env.FIRST_SCREEN ?? 'pendingScreen' },
+];
+for (const app of apps) {
+  const operator = await startOperator({ port: 0, dist: app.dist });
+  const runs = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    runs.push(await open(browser, operator.url, app.firstScreen));
+  }
+  await operator.close();
+  app.time = median(runs.map(({ time }) => time));
+  app.bytes = median(runs.map(({ bytes }) => bytes));
+}
+await browser.close();
+
+const [least, ours] = apps;
+for (const { name, bytes, time } of apps) {
+  console.log(
+    `${name}: ${Math.round(bytes / 1024)} KB of JavaScript, first screen after ${Math.round(time)} ms`,
+  );
+}
+const ratio = (key) => ours[key] / least[key];
+console.log(
+  `My Korimo takes ${ratio('bytes').toFixed(2)} times the bytes and ${ratio('time').toFixed(2)} times the time (goal: at most ${GOAL}).`,
+);

@@ -1,0 +1,38 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+import { run, stop } from './project.mjs';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const onPath = () =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .find(existsSync);
+
+/** An installed Chromium; `CHROMIUM_PATH` names one that is not on the PATH. */
+export function findBrowser() {
+  const given = process.env.CHROMIUM_PATH;
+  if (given && !existsSync(given)) stop(`CHROMIUM_PATH names ${given}, which does not exist.`);
+  return given || onPath();
+}
+
+/** Finds Chromium or installs it: from the system's packages as root on Debian, else with Playwright. */
+export function provideBrowser() {
+  const found = findBrowser();
+  if (found) return found;
+  console.log('Installing Chromium …');
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    run('apt-get', ['update', '-qq']);
+    run('apt-get', ['install', '-y', '-qq', 'chromium'], {
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    });
+    const installed = findBrowser();
+    if (installed) return installed;
+  }
+  run('npx', ['playwright', 'install', 'chromium'], {
+    fail: 'No Chromium was found or could be installed. Install one, or name it in CHROMIUM_PATH.',
+  });
+  return undefined;
+}

@@ -1,0 +1,57 @@
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+
+import { fingerprint, once, root, run } from './project.mjs';
+
+const sources = [
+  'index.ts',
+  'src',
+  'public',
+  'types',
+  'app.config.ts',
+  'buildConfiguration.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'scripts/lib/webBuild.mjs',
+];
+
+const compressible = /\.(js|css|html|json|svg|txt|map)$/;
+
+/** Puts compressed twins beside the files, so that the server never compresses anything. */
+function compress(folder) {
+  for (const entry of readdirSync(folder, { withFileTypes: true, recursive: true })) {
+    if (!entry.isFile() || !compressible.test(entry.name)) continue;
+    const file = join(entry.parentPath ?? entry.path, entry.name);
+    const content = readFileSync(file);
+    writeFileSync(`${file}.gz`, gzipSync(content, { level: 9 }));
+    writeFileSync(
+      `${file}.br`,
+      brotliCompressSync(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+    );
+  }
+}
+
+/** Builds an app for the browser into a folder of its own. */
+export function exportForBrowser(project, output) {
+  rmSync(output, { recursive: true, force: true });
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', output], {
+    cwd: project,
+    fail: 'The app could not be built for the browser.',
+    shell: process.platform === 'win32',
+  });
+  compress(output);
+}
+
+export const dist = join(root, 'dist');
+
+/** Builds the app for the browser unless nothing has changed since the last build. */
+export function buildForBrowser() {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('KORIMO_'));
+  const state = fingerprint(sources, JSON.stringify(settings), String(existsSync(dist)));
+  return once('web', state, () => {
+    console.log('Building the app for the browser …');
+    exportForBrowser(root, dist);
+  });
+}

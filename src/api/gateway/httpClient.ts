@@ -1,0 +1,33 @@
+import type { AxiosInstance, AxiosRequestConfig } from 'axios';
+import { Platform } from 'react-native';
+
+import { errorInterceptor, successInterceptor } from './interceptors';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** The body is nobody's business, not even the log's. */
+    sensitive?: boolean;
+  }
+}
+
+let client: Promise<AxiosInstance> | undefined;
+
+async function createClient() {
+  const { default: axios } = await import('axios');
+  // Of a browser's two ways to call, only this one is quiet about headers that it may not send.
+  const created = axios.create(Platform.OS === 'web' ? { adapter: 'fetch' } : {});
+  created.interceptors.response.use(successInterceptor, errorInterceptor);
+  return created;
+}
+
+/** The one client of all REST calls. Its code comes with the first call, not with the app. */
+function getHttpClient() {
+  client ??= createClient().catch((error: unknown) => {
+    client = undefined;
+    throw error;
+  });
+  return client;
+}
+
+export const sendRequest = async <Data = unknown>(request: AxiosRequestConfig) =>
+  (await getHttpClient()).request<Data>(request);

@@ -1,0 +1,209 @@
+import type { ViewStyle } from 'react-native';
+
+import { ModalLaunchMode, type ModalRegister } from '@/core/modals/modalDefinition';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { pendingModal } from '../pending/pendingModal';
+
+const { ReplaceTop } = ModalLaunchMode;
+
+const edgeToEdge: ViewStyle = { paddingHorizontal: 0 };
+const indented: ViewStyle = { marginHorizontal: 16 };
+const chat: ViewStyle = { paddingHorizontal: 0, paddingTop: 0 };
+
+/**
+ * Every modal that can be opened by name. A component is loaded when its modal first opens, so it
+ * must come through `lazy`; one that is still to come is a `pendingModal`. A title of one blank
+ * leaves the header to the close button.
+ */
+export const modalsRegister: ModalRegister = {
+  [ModalEnum.Billing]: {
+    component: pendingModal('BillingModal'),
+    config: { title: 'billing_modal_title', containerStyle: edgeToEdge, headerStyle: indented },
+  },
+  [ModalEnum.Payment]: {
+    component: pendingModal('BillPaymentModal'),
+    config: { notScrollable: false, containerStyle: edgeToEdge, headerStyle: indented },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.COOKIES]: {
+    component: pendingModal('CookiesConsentModal'),
+    config: { notScrollable: false, withCloseButton: false, title: 'cookies_agreement_title' },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.TERMS_AND_CONDITIONS]: {
+    component: pendingModal('TermsAndConditionsModal'),
+    config: { notScrollable: false, withCloseButton: false, title: 'terms_and_conditions_title' },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.TERMS_CONDITIONS_CONTENT]: {
+    component: pendingModal('TermsConditionsContentModal'),
+    config: { notScrollable: false, title: 'terms_and_conditions_title' },
+  },
+  [ModalEnum.NEW_SIM]: {
+    component: pendingModal('NewSimModal'),
+    config: { notScrollable: false },
+  },
+  [ModalEnum.BIOMETRICS]: {
+    component: pendingModal('BiometricsModal'),
+    config: { notScrollable: false, title: 'biometric_modal_title' },
+  },
+  [ModalEnum.KRTV_ORDER_PAYMENT]: {
+    component: pendingModal('KRTVOrderPaymentModal'),
+  },
+  [ModalEnum.KRTV_REMOVE_LINKED_DEVICE]: {
+    component: pendingModal('KRTVRemoveLinkedDeviceModal'),
+    config: {
+      title: 'krtv_remove_linked_device_title',
+      scrollViewProps: { keyboardShouldPersistTaps: 'always' },
+    },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.VERIFICATION_PAYMENT]: {
+    component: pendingModal('VerificationPaymentModal'),
+    config: { notScrollable: false },
+  },
+  [ModalEnum.ENV_SELECT]: {
+    component: pendingModal('EnvSelectModal'),
+    config: { title: 'select_bgw_env_title', containerStyle: { paddingVertical: 15 } },
+  },
+  [ModalEnum.EXISTING_CREDENTIALS]: {
+    component: pendingModal('ExistingCredentialsModal'),
+    config: { notScrollable: false, title: ' ' },
+  },
+  [ModalEnum.CARD_DETAILS]: {
+    component: pendingModal('CardDetailsModal'),
+  },
+  [ModalEnum.CHANGE_SUBSCRIPTION]: {
+    component: pendingModal('ChangeSubscriptionModal'),
+    config: { notScrollable: false },
+  },
+  [ModalEnum.SUSPEND_SUBSCRIPTION]: {
+    component: pendingModal('SuspendSubscriptionModal'),
+  },
+  [ModalEnum.SIM_SERVICE_OPERATIONS]: {
+    component: pendingModal('SimServiceOperationsModal'),
+    config: { notScrollable: false },
+  },
+  [ModalEnum.SIM_SERVICE_UNBLOCK]: {
+    component: pendingModal('SimServiceUnblockModal'),
+    config: { notScrollable: false },
+  },
+  [ModalEnum.REISSUE_SIM]: {
+    component: pendingModal('ReissueSimModal'),
+    config: { notScrollable: false },
+  },
+  [ModalEnum.REISSUE_ESIM]: {
+    component: pendingModal('ReissueESimModal'),
+    config: { notScrollable: false, title: 'reissue_esim_modal_modal_title' },
+  },
+  [ModalEnum.SELF_EMPLOYED_INFO]: {
+    component: pendingModal('SelfEmployedInfoModal'),
+  },
+  [ModalEnum.RENEW_PLAN]: {
+    component: pendingModal('RenewPlanModal'),
+    config: { title: 'subscription_renew_modal_title' },
+  },
+  [ModalEnum.ESIM_ACTIVATION]: {
+    component: pendingModal('EsimActivationModal'),
+    config: { notScrollable: false },
+  },
+  [ModalEnum.ACTIVATE_SIM]: {
+    component: pendingModal('ActivateSimModal'),
+    config: { notScrollable: false },
+  },
+  [ModalEnum.SUCCESS_MODAL]: {
+    component: pendingModal('SuccessModal'),
+    config: { title: ' ' },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.ERROR_MODAL]: {
+    component: pendingModal('ErrorModal'),
+    config: { title: ' ' },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.CANCEL_SUBSCRIPTION]: {
+    component: pendingModal('CancelSubscriptionModal'),
+    config: { title: 'cancel_subscription_modal_title' },
+  },
+  [ModalEnum.REPAY_SUBSCRIPTION]: {
+    component: pendingModal('RepaySubscriptionModal'),
+  },
+  [ModalEnum.CHOOSE_SALES_AGENT]: {
+    component: pendingModal('ChooseSalesAgentModal'),
+    config: { title: ' ' },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.CHANGE_SALES_AGENT_SUCCESS]: {
+    component: pendingModal('ChangeSalesAgentSuccessModal'),
+    config: { title: ' ' },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.MARKETPLACE_AVAILABILITY]: {
+    component: pendingModal('MarketplaceAvailabilityModal'),
+    config: { title: ' ' },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.ACCOUNT_SWITCHER]: {
+    component: pendingModal('SwitchAccountModal'),
+    config: { notScrollable: false, title: 'ca_switch_modal_title' },
+  },
+  [ModalEnum.PIMO]: {
+    component: pendingModal('PimoChatModal'),
+    config: {
+      scrollViewProps: { keyboardShouldPersistTaps: 'handled' },
+      containerStyle: chat,
+      headerStyle: { display: 'none' },
+    },
+  },
+  [ModalEnum.PROMISE_TO_PAY]: {
+    component: pendingModal('PromiseToPayModal'),
+    config: { title: 'billing_postpone_payment_title' },
+  },
+  [ModalEnum.LOGIN_MIGRATION_INFO]: {
+    component: pendingModal('LoginMigrationInfoModal'),
+  },
+  [ModalEnum.KR_OFFERS_CONSENT]: {
+    component: pendingModal('KROffersConsentModal'),
+    config: { notScrollable: false, title: 'privacy_settings_kr_offers_modal_title' },
+  },
+  [ModalEnum.THIRD_PARTY_CONSENT]: {
+    component: pendingModal('ThirdPartyOffersConsentModal'),
+    config: { notScrollable: false, title: 'privacy_settings_third_party_offers_modal_title' },
+  },
+  [ModalEnum.TOP_UP]: {
+    component: pendingModal('TopUpModal'),
+    config: { title: 'product_and_services_credit_top_up' },
+  },
+  [ModalEnum.DISCOUNT_VOUCHER_CODE]: {
+    component: pendingModal('DiscountVoucherModal'),
+    config: { notScrollable: false, title: 'discount_voucher_title' },
+  },
+  [ModalEnum.MISSING_MSISDN]: {
+    component: pendingModal('MissingMSISDNModal'),
+    config: { notScrollable: false, withCloseButton: false, title: 'missing_MSISDN_modal_title' },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.SECOND_FA_NOT_MATCH_MSISDN]: {
+    component: pendingModal('SecondFANotMatchingMSISDNModal'),
+    config: {
+      notScrollable: false,
+      withCloseButton: false,
+      title: 'second_FA_not_match_MSISDN_modal_title',
+    },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.RESET_PASSWORD]: {
+    component: pendingModal('KRTVResetPasswordModal'),
+    config: {
+      title: 'reset_password_modal_title',
+      scrollViewProps: { keyboardShouldPersistTaps: 'always' },
+    },
+    launchMode: ReplaceTop,
+  },
+  [ModalEnum.REPAY_KRTV_TARVO]: {
+    component: pendingModal('RepayKRTVTarvoModal'),
+  },
+  [ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT]: {
+    component: pendingModal('AddOnsBuyActivePaymentModal'),
+  },
+};

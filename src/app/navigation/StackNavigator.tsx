@@ -1,0 +1,39 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { Suspense, type ComponentType } from 'react';
+
+import { routeNames, type RouteName } from '@/core/navigation/routeNames';
+import { Colors } from '@/core/theme';
+import { withProtection } from '../pending';
+import { appScreens } from '../routes/appScreens';
+
+const Stack = createStackNavigator<Record<RouteName, object | undefined>>();
+
+const commonOptions: StackNavigationOptions = {
+  headerShown: false,
+  headerStyle: { backgroundColor: Colors.background },
+  gestureEnabled: false,
+  presentation: 'transparentModal',
+};
+
+function whenLoaded(Screen: ComponentType<any>, name: RouteName) {
+  const Loaded = (props: object) => (
+    <Suspense fallback={null}>
+      <Screen {...props} />
+    </Suspense>
+  );
+  Loaded.displayName = name;
+  return Loaded;
+}
+
+const screens = routeNames.map((name) => {
+  const { screen, authorized, navigationOptions } = appScreens[name];
+  const loaded = whenLoaded(screen, name);
+  const component = authorized ? withProtection(loaded, name) : loaded;
+  return <Stack.Screen key={name} name={name} component={component} options={navigationOptions} />;
+});
+
+export const StackNavigator = () => (
+  <Stack.Navigator initialRouteName="AppInitializerScreen" screenOptions={commonOptions}>
+    {screens}
+  </Stack.Navigator>
+);

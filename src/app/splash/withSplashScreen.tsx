@@ -1,0 +1,66 @@
+import { useMemo, useState, type ComponentType } from 'react';
+import { Animated, Easing, Platform } from 'react-native';
+
+import type { ScreenProps, SplashOptions } from '@/core/navigation/ScreenPropsContext';
+import { Splash, type LogoPosition } from './Splash';
+
+const ENDING_DURATION = 350;
+
+export type SplashProps = Pick<
+  ScreenProps,
+  | 'startSplashEndingAnimation'
+  | 'dismissSplash'
+  | 'endingDuration'
+  | 'setSplashMode'
+  | 'setSplashLogoPosition'
+>;
+
+/** In the transition mode the splash's logo moves to where the screen below it shows its own. */
+const TRANSITION_MODE = 'transition';
+
+/** Covers a component with the splash and gives it the means to end it. */
+export function withSplashScreen<Props extends object>(
+  Component: ComponentType<Props>,
+  { logoSize }: { logoSize: number },
+) {
+  return function WithSplashScreen(props: Omit<Props, keyof SplashProps>) {
+    const [isShown, setIsShown] = useState(true);
+    const [mode, setSplashMode] = useState<string>();
+    const [logoPosition, setSplashLogoPosition] = useState<LogoPosition>();
+    const [progress] = useState(() => new Animated.Value(0));
+
+    const splash = useMemo<SplashProps>(() => {
+      const dismissSplash = () => setIsShown(false);
+      const startSplashEndingAnimation = ({ startAfter = 0 }: SplashOptions) =>
+        new Promise<{ done: boolean; dismissSplash: () => void }>((resolve) => {
+          Animated.timing(progress, {
+            toValue: 1,
+            delay: startAfter,
+            duration: ENDING_DURATION,
+            easing: Easing.out(Easing.quad),
+            useNativeDriver: Platform.OS !== 'web',
+          }).start(({ finished }) => resolve({ done: finished, dismissSplash }));
+        });
+      return {
+        startSplashEndingAnimation,
+        dismissSplash,
+        endingDuration: ENDING_DURATION,
+        setSplashMode,
+        setSplashLogoPosition,
+      };
+    }, [progress]);
+
+    return (
+      <>
+        <Component {...(props as Props)} {...splash} />
+        {isShown && (
+          <Splash
+            progress={progress}
+            logoSize={logoSize}
+            logoPosition={mode === TRANSITION_MODE ? logoPosition : undefined}
+          />
+        )}
+      </>
+    );
+  };
+}

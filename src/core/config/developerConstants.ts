@@ -1,0 +1,23 @@
+export const BACKEND_TYPES = {
+  BGW: 'bgw',
+  LOCAL_STUBS: 'local_stubs',
+} as const;
+
+const backendTypes: unknown[] = Object.values(BACKEND_TYPES);
+
+export const isBackendType = (value: unknown) => backendTypes.includes(value);
+
+export const DASHBOARD_ERROR_STATES = {
+  DASHBOARD_LOADED_SUCCESSFULLY: 'dashboard_loaded_successfully',
+  DASHBOARD_FAILED: 'dashboard_failed',
+  CARDS_LOADING_ERROR: 'cards_loading_error',
+} as const;
+
+export const BALANCE_ERROR_STATES = {
+  BALANCE_LOADED_SUCCESSFULLY: 'balance_loaded_successfully',
+  BALANCE_FAILED: 'balance_failed',
+  NO_BALANCE_HISTORY: 'no_balance_history',
+} as const;
+
+/** Stands in for the user's own number while a purchase has none selected. */
+export const SERVICE_NUMBER_MOCKED = '420777000111';

@@ -1,0 +1,45 @@
+import { isProdBuild } from '@/core/config/buildType';
+import { now, toDateText } from '@/core/language/clock';
+import { LoggerManager, type LogLevel } from '@/packages/foundation/services/loggerManager';
+import { appendText, documentPath } from '@/platform/files';
+import { ErrorTypesEnum } from './errorTypes';
+import { jsonText } from './jsonText';
+
+export const LOG_FILE_PATH = documentPath('krcz_log.txt');
+
+const APPEND_FAILED = 'error append to file';
+
+const marks: Record<LogLevel, [string, string]> = {
+  log: ['🔵', '🤓'],
+  info: ['🟢', '😎'],
+  debug: ['🟡', '🧐'],
+  warn: ['🟠', '😢'],
+  error: ['🔴', '😭'],
+};
+
+const separator = '-'.repeat(63);
+const stars = '*'.repeat(16);
+
+const line = (value: unknown) =>
+  typeof value === 'string'
+    ? value.replace(/%H ?(.*)/, (_, heading: string) => `${stars} ${heading} ${stars}`)
+    : jsonText(value);
+
+function entry(level: LogLevel, values: unknown[]) {
+  const [first, second] = marks[level];
+  const header = `${first} ${toDateText(now())} - ${level.toUpperCase()} ${second}`;
+  return `${[separator, header, ...values.map(line)].join('\n')}\n`;
+}
+
+/** Keeps the log of a test build in a file that its developers can open and share. */
+export async function writeToLogFile(level: LogLevel, ...values: unknown[]) {
+  // A file that cannot be written must not be told so in writing.
+  if (isProdBuild() || values[1] === APPEND_FAILED) {
+    return;
+  }
+  try {
+    await appendText(LOG_FILE_PATH, entry(level, values));
+  } catch (error) {
+    LoggerManager.warn(ErrorTypesEnum.APP_ERROR, APPEND_FAILED, error);
+  }
+}

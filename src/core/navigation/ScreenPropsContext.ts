@@ -1,0 +1,28 @@
+import { createContext, useContext } from 'react';
+
+export interface SplashOptions {
+  startAfter?: number;
+}
+
+/** How a screen reaches what surrounds it: the bottom bar or tray, and the splash. */
+export interface ScreenProps {
+  isTrayVisable: boolean;
+  setTrayVisable: (visible: boolean) => void;
+  setTrayConfig: (type: string, config: object) => void;
+  setTrayType: (type: string) => void;
+  setTrayHeight: (height: number) => void;
+  setTrayActiveItem?: (item: string | undefined) => void;
+  startSplashEndingAnimation: (
+    options: SplashOptions,
+  ) => Promise<{ done: boolean; dismissSplash: () => void }>;
+  dismissSplash: (options: SplashOptions) => void;
+  endingDuration: number;
+  setSplashMode: (mode: string) => void;
+  setSplashLogoPosition: (position: { logoX: number; logoY: number }) => void;
+}
+
+export const ScreenPropsContext = createContext<{ screenProps: Partial<ScreenProps> }>({
+  screenProps: {},
+});
+
+export const useScreenProps = () => useContext(ScreenPropsContext).screenProps;

@@ -1,0 +1,58 @@
+import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import { persistReducer, type PersistConfig } from 'redux-persist';
+
+type StoredRecord<State> = Pick<PersistConfig<State>, 'key' | 'storage' | 'whitelist'>;
+type Parts = Record<string, unknown>;
+
+function parse(text: unknown): unknown {
+  try {
+    return JSON.parse(String(text));
+  } catch {
+    return undefined;
+  }
+}
+
+/** Reads each part on its own, so that a damaged one does not take the others with it. */
+async function readParts({ key, storage, whitelist }: StoredRecord<unknown>) {
+  const texts = parse(await storage.getItem(`persist:${key}`)) ?? {};
+  return Object.fromEntries(
+    Object.entries(texts)
+      .filter(([name]) => !whitelist || whitelist.includes(name))
+      .map(([name, text]) => [name, parse(text)]),
+  );
+}
+
+const kindOf = (value: unknown) => Object.prototype.toString.call(value);
+
+/** Keeps what a reducer holds in a record on the device, and takes it back at the next start. */
+export function persisted<State extends object>(
+  record: StoredRecord<State>,
+  reducer: Reducer<State>,
+) {
+  let atStart: Parts | undefined;
+
+  const remembering: Reducer<State> = (state, action) => {
+    const next = reducer(state, action);
+    atStart ??= next as Parts;
+    return next;
+  };
+
+  /** What this run has already changed stays as it is. */
+  const takeBack = (stored: Parts, _: State, current: State): State => {
+    const isWanted = ([name, value]: [string, unknown]) =>
+      value !== undefined &&
+      (current as Parts)[name] === atStart?.[name] &&
+      (atStart?.[name] === undefined || kindOf(value) === kindOf(atStart[name]));
+    return { ...current, ...Object.fromEntries(Object.entries(stored).filter(isWanted)) };
+  };
+
+  return persistReducer<State, UnknownAction>(
+    {
+      ...record,
+      timeout: 0,
+      getStoredState: readParts as PersistConfig<State>['getStoredState'],
+      stateReconciler: takeBack,
+    },
+    remembering,
+  );
+}

@@ -1,0 +1,5 @@
+import type { RootState } from '../store';
+
+export const selectPrivacyManagementState = ({ privacyManagement }: RootState) => privacyManagement;
+export const selectCrashlyticsId = ({ privacyManagement }: RootState) =>
+  privacyManagement.crashlyticsId;

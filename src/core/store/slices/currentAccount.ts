@@ -1,0 +1,78 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import {
+  findSessionAsset,
+  IEntityType,
+  isGoldAccessKRID,
+  type CustomerSegment,
+  type TokenResponse,
+} from '@/core/session/userModel';
+import { removeUser, saveUser } from './login';
+
+export interface CurrentAccountState {
+  id?: string;
+  entityType?: string;
+  name?: string;
+  customerSegment?: CustomerSegment;
+  hasDigiSub?: boolean;
+  hasProducts?: boolean;
+  serviceNumberFromDashboard?: string;
+}
+
+type PickedItem = Pick<CurrentAccountState, 'id' | 'entityType' | 'name'>;
+
+const initialState: CurrentAccountState = {};
+
+/** A gold login picks the user's first asset, unless the account picked earlier is still theirs. */
+function saveUserReducer(
+  state: CurrentAccountState,
+  { payload }: PayloadAction<TokenResponse | undefined>,
+) {
+  const assets = payload?.user_info?.userAssets ?? [];
+  const [first] = assets;
+  const keepsPick =
+    !isGoldAccessKRID(findSessionAsset(assets)?.assetType) ||
+    assets.some(({ id }) => id === state.id) ||
+    first?.entityType === IEntityType.SESSION;
+  return keepsPick ? state : { id: first?.id, entityType: first?.entityType };
+}
+
+const currentAccountSlice = createSlice({
+  name: 'currentAccount',
+  initialState,
+  reducers: {
+    setPickedItem(state, { payload: { id, entityType, name } }: PayloadAction<PickedItem>) {
+      Object.assign(state, { id, entityType, name });
+    },
+    setName(state, { payload }: PayloadAction<string>) {
+      state.name = payload;
+    },
+    setCustomerSegment(state, { payload }: PayloadAction<CustomerSegment>) {
+      state.customerSegment = payload;
+    },
+    setHasDigiSub(state, { payload = true }: PayloadAction<boolean | undefined>) {
+      state.hasDigiSub = payload;
+    },
+    setHasProducts(state, { payload = true }: PayloadAction<boolean | undefined>) {
+      state.hasProducts = payload;
+    },
+    setServiceNumberFromDashboard(state, { payload }: PayloadAction<string>) {
+      state.serviceNumberFromDashboard = payload;
+    },
+    clearStorage: () => initialState,
+  },
+  extraReducers: (builder) => {
+    builder.addCase(saveUser, saveUserReducer).addCase(removeUser, () => initialState);
+  },
+});
+
+export const {
+  setPickedItem,
+  setName,
+  setCustomerSegment,
+  setHasDigiSub,
+  setHasProducts,
+  setServiceNumberFromDashboard,
+  clearStorage,
+} = currentAccountSlice.actions;
+export const currentAccountReducer = currentAccountSlice.reducer;

@@ -1,0 +1,112 @@
+import type { BuildTypes } from '@/core/config/buildType';
+
+type Records = Map<string, string>;
+
+/** Starts the app's store anew, as a launch does, over what earlier launches left on the device. */
+function launch(device: Records, safe: Records, buildType = 'develop') {
+  jest.resetModules();
+  const storage = (records: Records) => ({
+    getItem: async (key: string) => records.get(key) ?? null,
+    setItem: async (key: string, value: string) => void records.set(key, value),
+    removeItem: async (key: string) => void records.delete(key),
+  });
+  jest.doMock('@/platform/keyValueStorage', () => ({ keyValueStorage: storage(device) }));
+  jest.doMock('@/platform/secureStorage', () => ({ secureStorage: storage(safe) }));
+  jest.doMock('@/core/config/buildType', () => ({
+    ...jest.requireActual('@/core/config/buildType'),
+    getBuildType: () => buildType as BuildTypes,
+  }));
+  const app = {
+    ...(require('./store') as typeof import('./store')),
+    account: require('./slices/currentAccount') as typeof import('./slices/currentAccount'),
+    settings: require('./slices/settings') as typeof import('./slices/settings'),
+    language: require('./slices/appLanguage') as typeof import('./slices/appLanguage'),
+    repay: require('./slices/repay') as typeof import('./slices/repay'),
+    developer: require('./slices/developerSettings') as typeof import('./slices/developerSettings'),
+  };
+  const isReady = new Promise<void>((resolve) => {
+    app.persistor.subscribe(() => app.persistor.getState().bootstrapped && resolve());
+  });
+  return { ...app, isReady };
+}
+
+async function launched(...args: Parameters<typeof launch>) {
+  const app = launch(...args);
+  await app.isReady;
+  return app;
+}
+
+const pick = { id: 'P1', entityType: 'product', name: 'My phone' };
+const repay = { serviceNumber: '420777000111', dateTime: 'Tue Mar 05 2024 14:03:02 GMT+0100' };
+
+let device: Records;
+let safe: Records;
+
+beforeEach(() => {
+  device = new Map();
+  safe = new Map();
+});
+
+it('takes back at the next launch what is kept, and only that', async () => {
+  const first = await launched(device, safe);
+  expect(device.get('reducerVersion')).toBe('1.0');
+  first.dispatch(first.account.setPickedItem(pick));
+  first.dispatch(first.language.storeLanguage('en'));
+  first.dispatch(first.repay.setPaymentEstablishmentDT(repay));
+  await first.persistor.flush();
+
+  const { currentAccount, appLanguage, Repay } = (await launched(device, safe)).store.getState();
+  expect(currentAccount).toEqual(pick);
+  expect(appLanguage.storedLanguage).toBe('');
+  expect(Repay.paymentEstablishmentDT).toEqual([repay]);
+  expect(device.get('persist:primary')).not.toContain(repay.serviceNumber);
+});
+
+it('drops every record that another version wrote', async () => {
+  const first = await launched(device, safe);
+  first.dispatch(first.account.setPickedItem(pick));
+  first.dispatch(first.repay.setPaymentEstablishmentDT(repay));
+  await first.persistor.flush();
+  device.set('reducerVersion', '0.9');
+
+  const { currentAccount, Repay } = (await launched(device, safe)).store.getState();
+  expect(currentAccount).toEqual({});
+  expect(Repay.paymentEstablishmentDT).toEqual([]);
+  expect(device.get('reducerVersion')).toBe('1.0');
+});
+
+it.each([
+  ['a record that is no JSON', '{"settings":', false],
+  ['a slice that is no JSON', '{"settings":"{","currentAccount":"{\\"id\\":\\"P1\\"}"}', true],
+  ['a slice of another kind', '{"settings":"5","currentAccount":"{\\"id\\":\\"P1\\"}"}', true],
+])('starts in spite of %s', async (_, record, keepsRest) => {
+  device.set('reducerVersion', '1.0').set('persist:primary', record);
+  const { settings, currentAccount } = (await launched(device, safe)).store.getState();
+  expect(settings).toEqual({ acceptedPermissions: [], biometricsEnabled: false });
+  expect(currentAccount).toEqual(keepsRest ? { id: 'P1' } : {});
+});
+
+it('prefers a change of this run to the stored slice', async () => {
+  const first = await launched(device, safe);
+  first.dispatch(first.account.setPickedItem(pick));
+  first.dispatch(first.settings.acceptPermission('camera'));
+  await first.persistor.flush();
+
+  const second = launch(device, safe);
+  second.dispatch(second.account.setName('Changed at once'));
+  await second.isReady;
+  expect(second.store.getState().currentAccount).toEqual({ name: 'Changed at once' });
+  expect(second.store.getState().settings.acceptedPermissions).toEqual(['camera']);
+});
+
+it.each([
+  ['prod', false],
+  ['prodff', true],
+])('keeps developer settings in a build of type %s: %s', async (buildType, isKept) => {
+  const first = await launched(device, safe, 'develop');
+  first.dispatch(first.developer.changeData({ key: 'tealiumDebug', value: true }));
+  await first.persistor.flush();
+
+  const { store } = await launched(device, safe, buildType);
+  expect(store.getState().developerSettings.tealiumDebug).toBe(isKept);
+});

@@ -1,0 +1,6 @@
+export { ApplicationStyles } from './applicationStyles';
+export { Colors } from './colors';
+export { Fonts } from './fonts';
+export { Metrics } from './metrics';
+export { findPicture, getThemeImages, Images, useThemeImages, type ThemeImages } from './images';
+export { getThemeColors, useTheme, useThemeColors, type AppTheme } from './themes';

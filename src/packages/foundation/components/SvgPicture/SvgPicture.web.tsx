@@ -1,0 +1,24 @@
+import { createElement, memo } from 'react';
+import { View } from 'react-native';
+
+import type { SvgPictureProps } from './SvgPicture';
+
+const fitted = { display: 'block', width: '100%', height: '100%', objectFit: 'contain' } as const;
+
+const addressOf = (xml: string) =>
+  xml.startsWith('<') ? `data:image/svg+xml,${encodeURIComponent(xml)}` : xml;
+
+/** An image of its own for each document, so that the ids inside never meet those of another. */
+export const SvgPicture = memo(
+  ({ xml, width, height, style, accessibilityLabel, ...rest }: SvgPictureProps) => (
+    <View {...rest} style={[{ width: width as number, height: height as number }, style]}>
+      {createElement('img', {
+        src: addressOf(xml),
+        alt: accessibilityLabel ?? '',
+        draggable: false,
+        style: fitted,
+      })}
+    </View>
+  ),
+);
+SvgPicture.displayName = 'SvgPicture';

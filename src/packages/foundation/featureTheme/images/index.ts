@@ -1,0 +1,11 @@
+import { DarkImages } from './darkImages';
+import { LightImages } from './lightImages';
+import type { PictureSet } from '@/packages/foundation/images/pictureSet';
+
+export { Images } from './packImages';
+
+/** The pack's set of that theme; any other name than "dark" gives the light one. */
+export const getThemeImages = (
+  name?: string | null,
+): PictureSet<typeof LightImages, typeof DarkImages> =>
+  name === 'dark' ? DarkImages : LightImages;

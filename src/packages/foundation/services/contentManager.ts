@@ -1,0 +1,18 @@
+import { messageCatalogue } from './messageCatalogue';
+import { Translator, type PlaceHolders } from './translator';
+
+export type Catalogue = Record<string, unknown>;
+
+export class ContentManagerInstance {
+  configureI18nTranslations(catalogues: Record<string, Catalogue>) {
+    Object.entries(catalogues).forEach(([language, catalogue]) =>
+      messageCatalogue.update(language, catalogue),
+    );
+  }
+
+  translate(key: string | number, placeHolders?: PlaceHolders) {
+    return Translator.translate(key, placeHolders);
+  }
+}
+
+export const ContentManager = new ContentManagerInstance();

@@ -1,0 +1,27 @@
+import { hideSecrets } from './hideSecrets';
+
+it.each([
+  [
+    { access_token: 'abc', token_type: 'bearer' },
+    { access_token: '***', token_type: 'bearer' },
+  ],
+  [{ headers: [{ Authorization: 'Basic YWJjOmRlZg==' }] }, { headers: [{ Authorization: '***' }] }],
+  ['{"password": "a b", "name": "Jan"}', '{"password": "***", "name": "Jan"}'],
+  [
+    JSON.stringify({ body: '{"refresh_token":"abc"}' }),
+    '{"body":"{\\"refresh_token\\":\\"***\\"}"}',
+  ],
+  ['tarvo://open?code=AB12&lang=en', 'tarvo://open?code=***&lang=en'],
+  ['sent with Bearer eyJhbGciOi.abc', 'sent with Bearer ***'],
+  ['Token validity checked', 'Token validity checked'],
+])('hides what is secret in %j', (value, safe) => {
+  expect(hideSecrets(value)).toEqual(safe);
+});
+
+it('copes with a record that contains itself', () => {
+  const record: Record<string, unknown> = { otp: '1234' };
+  record.self = record;
+  const safe = hideSecrets(record) as typeof record;
+  expect(safe.otp).toBe('***');
+  expect(safe.self).toBe(safe);
+});

@@ -1,0 +1,27 @@
+import type { TranslateOptions } from 'i18n-js';
+
+import { messageCatalogue } from './messageCatalogue';
+
+export type { TranslateOptions };
+export type PlaceHolders = readonly (string | number | null | undefined)[] | string | number;
+
+const positionalMarker = /%(\d+)\$s/g;
+
+function fillPositions(text: string, placeHolders: PlaceHolders) {
+  const values = Array.isArray(placeHolders) ? placeHolders : [placeHolders];
+  return values.length === 0
+    ? text
+    : text.replace(positionalMarker, (_, position) => String(values[Number(position) - 1] ?? ''));
+}
+
+/** A key without an entry comes back unchanged: callers also pass amounts and finished texts. */
+function translate(
+  key: string | number,
+  placeHolders: PlaceHolders = [],
+  options?: TranslateOptions,
+): string {
+  const text: unknown = messageCatalogue.t(String(key), options);
+  return fillPositions(typeof text === 'string' ? text : String(key), placeHolders);
+}
+
+export const Translator = { translate };

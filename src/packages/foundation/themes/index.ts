@@ -1,0 +1,13 @@
+export { AllowFontScalingContext } from './AllowFontScalingContext';
+export { Colors } from './colors';
+export { Fonts } from './fonts';
+export { Metrics } from './metrics';
+export { ThemeContext, ThemeProvider, useTheme, withTheme } from './ThemeContext';
+export {
+  createTheme,
+  darkTheme as DarkThemeColors,
+  getThemeColors,
+  lightTheme as LightThemeColors,
+} from './themes';
+export type { Theme, ThemeColors, ThemeName } from './types';
+export { Types, TypesList, type Variant } from './variants';

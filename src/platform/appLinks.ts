@@ -1,0 +1,10 @@
+import { Linking } from 'react-native';
+
+/** The link that started the app, if one did. */
+export const getOpeningLink = () => Linking.getInitialURL();
+
+/** Calls back with every link that reaches the running app; returns how to stop that. */
+export function onAppLink(callback: (link: string) => void) {
+  const subscription = Linking.addEventListener('url', ({ url }) => callback(url));
+  return () => subscription.remove();
+}

@@ -1,0 +1,17 @@
+import Constants from 'expo-constants';
+
+import type { BuildConfiguration, BuildConfigurationKey } from '../../buildConfiguration';
+import { hostUrl } from './hostUrl';
+
+const values: Partial<BuildConfiguration> = Constants.expoConfig?.extra?.build ?? {};
+
+/** A setting of this build; nothing when the build leaves it out. */
+export function getBuildValue(key: BuildConfigurationKey): string | undefined {
+  return values[key] || undefined;
+}
+
+/** A setting that holds an address; one that begins with "/" belongs to the host that serves the app. */
+export function getBuildUrl(key: BuildConfigurationKey): string | undefined {
+  const value = getBuildValue(key);
+  return value?.startsWith('/') ? hostUrl(values.localHostUrl) + value : value;
+}

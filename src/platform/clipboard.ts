@@ -1,0 +1,4 @@
+import * as Clipboard from 'expo-clipboard';
+
+/** The copied text; empty when there is none or it may not be read. */
+export const readClipboard = () => Clipboard.getStringAsync().catch(() => '');

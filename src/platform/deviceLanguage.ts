@@ -1,0 +1,4 @@
+import { getLocales } from 'expo-localization';
+
+/** The language that the device's user prefers, such as "cs". */
+export const getDeviceLanguage = () => getLocales()[0]?.languageCode ?? undefined;

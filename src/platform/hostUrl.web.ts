@@ -1,0 +1,2 @@
+export const hostUrl = (localHostUrl = '') =>
+  typeof window === 'undefined' ? localHostUrl : window.location.origin;

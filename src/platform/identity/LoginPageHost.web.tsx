@@ -1,0 +1,2 @@
+/** A browser opens the login page by itself. */
+export const LoginPageHost = () => null;

@@ -1,0 +1,55 @@
+import type { KRIDEnvironments } from './environments';
+
+/** How the identity SDK says what became of a call. */
+export enum ServerResponsesEnum {
+  BIOMETRIC_CANCELED = 5006,
+  AUTH_SUCCESS = 200,
+  AUTH_CANCELED = 5001,
+  AUTH_CANCELED2 = 5005,
+  GENERIC_ERROR = 401,
+  FCM_TOKEN_ERROR = 5019,
+}
+
+/** What a person comes to the identity service for, if not to log in. */
+export enum FlowType {
+  REGISTRATION = 'register',
+  RESET_PASSWORD = 'resetpassword',
+  REGISTER_SKIP_2FA = 'register_skip_2fa',
+}
+
+export interface SdkAnswer {
+  code: number;
+  message?: string;
+  /** A JSON text with the member "token". */
+  accessToken?: string;
+  /** A JSON text whose members are named differently on iOS. */
+  tokenSharedCode?: string;
+}
+
+export type SdkCallback = (answer: SdkAnswer) => void;
+
+export interface LoginOptions {
+  clientId?: string;
+  uiLocale?: string;
+  flowType?: FlowType;
+  /** The e-mail address to begin with. */
+  userName?: string;
+  /** Asks for a login even when one is remembered. */
+  isForceAuthenticate?: boolean;
+  /** Asks for the fingerprint or face of a person who has chosen to log in so. */
+  isShowBiometricOnAppLaunch?: boolean;
+  [option: string]: unknown;
+}
+
+/** The operator's identity SDK: it shows its own pages and remembers the login on the device. */
+export interface IdentitySdk {
+  initSdkBridge(options: { environment: KRIDEnvironments }): void;
+  initialize(options: object, callback: SdkCallback): void;
+  authenticate(options: LoginOptions, callback: SdkCallback): void;
+  logout(callback: SdkCallback): void;
+  resetSDK(callback: SdkCallback): void;
+  getTokenSharedCode(clientId: string, type: 'local', callback: SdkCallback): void;
+  enableBiometrics(options: LoginOptions, callback: SdkCallback): void;
+  disableBiometrics(callback: SdkCallback): void;
+  biometricStatus(callback: (status: unknown) => void): void;
+}

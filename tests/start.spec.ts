@@ -1,0 +1,28 @@
+import { expect, test } from '@playwright/test';
+
+test('the app starts without an error and asks nothing of other machines', async ({ page, baseURL }) => {
+  const problems: string[] = [];
+  page.on('pageerror', (error) => problems.push(error.message));
+  page.on('console', (message) => {
+    if (['error', 'warning'].includes(message.type())) problems.push(message.text());
+  });
+  page.on('request', (request) => {
+    if (!/^(data|blob):/.test(request.url()) && !request.url().startsWith(baseURL!)) {
+      problems.push(`asked ${request.url()}`);
+    }
+  });
+
+  await page.goto('/');
+  await expect(page.getByText('QMA12PreLoginScreen')).toBeVisible();
+  await expect(page.getByTestId('splash')).toBeHidden();
+  expect(problems).toEqual([]);
+});
+
+test('a damaged record of the last run never stops the app', async ({ page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('reducerVersion', '1.0');
+    localStorage.setItem('persist:primary', '{"onboarding":"{broken');
+  });
+  await page.goto('/');
+  await expect(page.getByText('QMA12PreLoginScreen')).toBeVisible();
+});
