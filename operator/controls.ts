@@ -1,0 +1,67 @@
+import { json, readJson, refuse } from './http/messages';
+import type { Service } from './http/routes';
+import { readFault } from './state/faults';
+import { type Operator, resetCustomer, resetOperator } from './state/operator';
+
+/** What tests and people use to put the operator into a wanted state. */
+export const controls = (operator: Operator): Service => ({
+  name: 'operator',
+  routes: [
+    {
+      method: 'POST',
+      path: '/operator/reset',
+      operation: 'reset',
+      answer: (request) => {
+        const { customer } = readJson(request);
+        if (customer === undefined) resetOperator(operator);
+        else if (typeof customer !== 'string' || !resetCustomer(operator, customer)) {
+          throw refuse(404, 'unknownCustomer', 'Nobody has this e-mail address.');
+        }
+        return json({});
+      },
+    },
+    {
+      method: 'GET',
+      path: '/operator/faults',
+      operation: 'faults',
+      answer: () => json(operator.faults),
+    },
+    {
+      method: 'POST',
+      path: '/operator/faults',
+      operation: 'faults',
+      answer: (request) => {
+        operator.faults.push(readFault(readJson(request)));
+        return json(operator.faults, 201);
+      },
+    },
+    {
+      method: 'DELETE',
+      path: '/operator/faults',
+      operation: 'faults',
+      answer: () => {
+        operator.faults = [];
+        return json([]);
+      },
+    },
+    {
+      method: 'PATCH',
+      path: '/operator/configuration',
+      operation: 'configuration',
+      answer: (request) => {
+        const { configuration } = operator;
+        const changes = Object.entries(readJson(request));
+        for (const [name] of changes) {
+          if (!(name in configuration.settings)) {
+            throw refuse(400, 'unknownSetting', `There is no setting "${name}".`);
+          }
+        }
+        for (const [name, value] of changes) {
+          configuration.settings[name] = typeof value === 'string' ? value : JSON.stringify(value);
+        }
+        configuration.updatedAt = new Date().toISOString();
+        return json(configuration.settings);
+      },
+    },
+  ],
+});

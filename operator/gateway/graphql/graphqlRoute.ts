@@ -1,0 +1,67 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { createSchema, createYoga } from 'graphql-yoga';
+
+import { type Request, readJson, refuse } from '../../http/messages';
+import type { Route } from '../../http/routes';
+import type { Operator } from '../../state/operator';
+import { readCaller } from '../caller';
+import { checkGatewayHeaders, readCredential } from '../requestHeaders';
+import { billingAccountQueries } from './billingAccounts';
+import type { Context } from './context';
+
+const ADDRESS = '/gateway/cz/graphql';
+
+const schemaFile = path.join(__dirname, '..', '..', 'schema.graphql');
+
+function operationName(request: Request): string {
+  const { operationName: given, query } = readJson(request);
+  return String(given ?? /\b(?:query|mutation)\s+(\w+)/.exec(String(query))?.[1] ?? 'graphql');
+}
+
+function readContext(operator: Operator, request: Request): Context {
+  checkGatewayHeaders(request);
+  const login = operator.tokens.access.find(readCredential(request, 'Bearer'));
+  if (!login) throw refuse(401, 'unauthorized', 'This needs an access token.');
+  return {
+    operator,
+    caller: login.person && readCaller(operator, request),
+    language: request.headers['accept-language']?.startsWith('en') ? 'en' : 'cs',
+  };
+}
+
+export function graphqlRoute(operator: Operator): Route {
+  const yoga = createYoga<Context>({
+    schema: createSchema<Context>({
+      typeDefs: readFileSync(schemaFile, 'utf8'),
+      resolvers: { Query: { ...billingAccountQueries } },
+    }),
+    graphqlEndpoint: ADDRESS,
+    cors: false,
+    graphiql: false,
+    landingPage: false,
+  });
+
+  return {
+    method: 'POST',
+    path: ADDRESS,
+    operation: operationName,
+    answer: async (request) => {
+      const response = await yoga.fetch(
+        request.url.href,
+        {
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
+          body: request.body,
+        },
+        readContext(operator, request),
+      );
+      return {
+        status: response.status,
+        headers: { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' },
+        body: await response.text(),
+      };
+    },
+  };
+}

@@ -1,0 +1,81 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import { buildConfiguration } from '../buildConfiguration';
+import { startOperator } from './startOperator';
+
+export const build = buildConfiguration({});
+
+export const gatewayHeaders = {
+  'kr-trace-transaction-id': '7f3c1d52-0a5e-4b0e-9d53-6a1c5f0e8b21',
+  'kr-country-code': 'CZ',
+  'kr-source': 'customerAgent',
+  'kr-operator': 'selfCare',
+};
+
+export const form = (fields: Record<string, string>) => new URLSearchParams(fields);
+
+export const jsonRequest = (method: string, value: unknown, headers = {}) => ({
+  method,
+  headers: { 'Content-Type': 'application/json', ...headers },
+  body: JSON.stringify(value),
+});
+
+/** A started operator, and the calls that most tests begin with. */
+export async function startForTest() {
+  const dist = mkdtempSync(path.join(tmpdir(), 'operator-'));
+  const { url, close } = await startOperator({ port: 0, dist });
+  const call = (address: string, init?: RequestInit) =>
+    fetch(url + address, { redirect: 'manual', ...init });
+
+  /** Sends a form of the login page; `query` is what the app asked for. */
+  const loginPage = async (fields: Record<string, string>, query = {}, cookie = '') => {
+    const asked = form({ client_id: build.kridsdkClientIdProducer, lang: 'en', ...query });
+    const response = await call(`/identity/login?${asked}`, {
+      method: 'POST',
+      headers: { Cookie: cookie },
+      body: form(fields),
+    });
+    const text = await response.text();
+    const message = /postMessage\((\{.*?\}),/.exec(text)?.[1];
+    return {
+      response,
+      text,
+      /** What a frame tells the page around it. */
+      message: message && (JSON.parse(message) as { code: number; accessToken?: string }),
+      cookie: response.headers.get('set-cookie')?.split(';')[0] ?? '',
+    };
+  };
+
+  const exchange = (identityToken: string, changes: Record<string, string> = {}, headers = {}) =>
+    call('/gateway/oauth2/tokenExchange', {
+      method: 'POST',
+      headers: {
+        ...gatewayHeaders,
+        Authorization: `Basic ${build.orvixToken}`,
+        kr_ext_bp_id: build.partnerId,
+        ...headers,
+      },
+      body: form({
+        grant_type: 'urn:ietf:params:oauth:grant-type:token-exchange',
+        subject_token: identityToken,
+        subject_token_type: 'urn:korimo:params:oauth:token-type:korimo_id',
+        subject_token_iss: 'identity.example.com',
+        ...changes,
+      }),
+    });
+
+  /** Logs in at the identity service and the gateway. */
+  const logIn = async (email: string) => {
+    const { message, cookie } = await loginPage({ step: 'choose', email });
+    const identityToken = (message && message.accessToken) || '';
+    const login = await (await exchange(identityToken)).json();
+    const headers = { ...gatewayHeaders, Authorization: `Bearer ${login.access_token}` };
+    return { cookie, identityToken, login, headers };
+  };
+
+  return { url, dist, close, call, loginPage, exchange, logIn };
+}
+
+export type TestOperator = Awaited<ReturnType<typeof startForTest>>;
