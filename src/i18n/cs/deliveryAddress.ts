@@ -1,0 +1,27 @@
+const deliveryAddress = {
+  delivery_address_form_title: 'Doručovací adresa',
+  delivery_address_form_description: 'Vyplňte adresu pro doručení SIM karty.',
+  delivery_address_form_street: 'Ulice',
+  delivery_address_form_houseNo: 'Číslo domu',
+  delivery_address_form_city: 'Město',
+  delivery_address_form_post_code: 'PSČ',
+  contact_data_form_title: 'Doručovací údaje',
+  contact_data_form_description: 'Vyplňte prosím údaje potřebné k doručení.',
+  contact_data_form_first_name: 'Jméno',
+  contact_data_form_surname: 'Příjmení',
+  contact_data_form_phone_number: 'Telefonní číslo',
+  delivery_method_title: 'Způsob doručení',
+  delivery_method_description: 'Vyberte, jak vám SIM kartu doručíme.',
+  delivery_method_czech_post: 'Česká pošta',
+  delivery_method_czech_post_description: 'Do 3 pracovních dnů.',
+  delivery_method_courier_service: 'Kurýrní služba',
+  delivery_method_courier_service_description: 'Do 2 pracovních dnů.',
+  delivery_method_for_free: 'ZDARMA',
+  delivery_method_esim: 'eSIM do zařízení',
+  delivery_method_esim_description: 'eSIM pošleme přímo do vašeho telefonu',
+  delivery_address_form_auto_complete: 'Adresa',
+  delivery_address_form_enter_manually: 'Zadat adresu',
+  delivery_address_editor_card_title: 'Zadat adresu',
+};
+
+export default deliveryAddress;

@@ -1,0 +1,27 @@
+const deliveryAddress = {
+  delivery_address_form_title: 'Mailing address',
+  delivery_address_form_description: 'Fill in the address for SIM card delivery.',
+  delivery_address_form_street: 'Address',
+  delivery_address_form_houseNo: 'House number',
+  delivery_address_form_city: 'City',
+  delivery_address_form_post_code: 'ZIP',
+  contact_data_form_title: 'Delivery details',
+  contact_data_form_description: 'Please fill in the data required for delivery.',
+  contact_data_form_first_name: 'Name',
+  contact_data_form_surname: 'Surname',
+  contact_data_form_phone_number: 'Phone number',
+  delivery_method_title: 'Delivery method',
+  delivery_method_description: "Choose how we'll deliver your SIM card.",
+  delivery_method_czech_post: 'Czech post',
+  delivery_method_czech_post_description: 'Within 3 working days.',
+  delivery_method_courier_service: 'Courier service',
+  delivery_method_courier_service_description: 'Within 2 working days.',
+  delivery_method_for_free: 'FREE',
+  delivery_method_esim: 'eSIM to the device',
+  delivery_method_esim_description: "We'll send the eSIM directly to your phone",
+  delivery_address_form_auto_complete: 'Address',
+  delivery_address_form_enter_manually: 'Enter address',
+  delivery_address_editor_card_title: 'Enter address',
+};
+
+export default deliveryAddress;

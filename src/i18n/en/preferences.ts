@@ -1,0 +1,147 @@
+const preferences = {
+  preferences_personal_data_title: 'Personal data',
+  preferences_personal_data_contact_title: 'Contact details',
+  preferences_personal_data_contact_phone_title: 'Phone number',
+  preferences_personal_data_contact_phone_email: 'Email',
+  preferences_personal_data_payer_title: 'Payer',
+  preferences_personal_data_privacy_title: 'Privacy',
+  preferences_personal_data_privacy_agreement: 'Your consents',
+  preferences_personal_data_change_details: 'Change details',
+  preferences_personal_data_not_set: 'Not set',
+  preferences_personal_data_privacy: 'Privacy protection',
+  preferences_personal_data_privacy_marketing_title: 'Marketing profiling',
+  preferences_personal_data_privacy_marketing_text:
+    'If you let us use your traffic and location data, we can prepare “made-to-measure” offers for you.',
+  preferences_personal_data_privacy_marketing_switch1: 'Use of traffic data',
+  preferences_personal_data_privacy_marketing_switch2: 'Use of location data',
+  preferences_personal_data_privacy_third_party_title: 'Third party offers',
+  preferences_personal_data_privacy_third_party_text:
+    'We’d also like to send you offers from our business partners.',
+  preferences_personal_data_privacy_third_party_text2: 'You can withdraw your consent at any time.',
+  preferences_personal_data_privacy_third_party_switch: 'I agree to receive third party offers',
+  switch_account_quick_action_billing_accounts_title: 'Payers',
+  preferences_change_password_strength: 'Very weak',
+  preferences_change_password_rules_info:
+    'Password must contain at least 3 of these kinds of characters:',
+  preferences_change_password_current_required: 'Current password is required.',
+  preferences_change_password_new_max: 'New password is too long.',
+  preferences_change_password_new_required: 'New password is required.',
+  preferences_change_password_must_match: 'Passwords must match.',
+  preferences_password_min: 'Password must have at least 8 characters.',
+  preferences_change_password_pattern: 'Password must meet conditions below.',
+  preferences_reset_password_min: 'Password must have at least 6 characters.',
+  reset_password_modal_title: 'Password change',
+  reset_password_modal_subtitle: 'Choose your new password for the Korimo TV app.',
+  reset_password_modal_description:
+    'Required long passwords of 6-10 characters. Must contain at least one letter and number.',
+  reset_password_modal_mismatch: 'Passwords don’t match.',
+  reset_password_modal_very_weak_password: 'Very weak password',
+  reset_password_modal_weak_password: 'Weak password',
+  reset_password_modal_moderate_password: 'Moderate password',
+  reset_password_modal_strong_password: 'Strong password',
+  reset_password_modal_confirmation_label: 'Confirm new password',
+  reset_password_modal_label: 'New password',
+  reset_password_modal_success_header: 'Password changed successfully',
+  reset_password_modal_success_description:
+    'You will now be logged out on all your devices. Please log in again with a new password.',
+  reset_password_modal_error_header: 'Oops…. something went wrong!',
+  reset_password_modal_error_description:
+    'The Korimo TV password has not been changed. Please try again.',
+  reset_password_modal_error_button_text: 'Try again',
+  ca_switch_modal_title: 'My Account',
+  ca_switch_modal_header: 'Switch to another account',
+  ca_switch_modal_add_another: 'Add another account',
+  ca_switch_modal_settings: 'Your accounts settings',
+  ca_switch_modal_logout: 'Log out',
+  ca_switch_modal_entity_type_owning_account: 'Administrator',
+  ca_switch_modal_entity_type_billing_account: 'Payer',
+  ca_switch_modal_entity_type_product: 'User',
+  ca_switch_function_not_available: 'Switching accounts isn’t available yet.',
+  my_account_title: 'My account',
+  my_account_account_settings_title: 'Account management',
+  my_account_personal_info_title: 'Personal data',
+  my_account_personal_info_subtitle: 'Your personal data',
+  my_account_user_services_title: 'User services',
+  my_account_user_services_subtitle: 'Manage your users’ services',
+  my_account_contracts_title: 'Contract',
+  my_account_contracts_subtitle: 'Your contracts and instalments',
+  my_account_linked_accounts_title: 'Linked accounts',
+  my_account_linked_accounts_subtitle: 'Manage multiple user profiles',
+  my_account_payment_method_title: 'Payment method',
+  my_account_payment_method_subtitle: 'Manage your payment method',
+  my_account_sim_settings_title: 'SIM & eSIM',
+  my_account_sim_settings_subtitle: 'Manage your SIM and eSIM profiles',
+  my_account_end_contract_title: 'Contract termination',
+  my_account_end_contract_subtitle: 'Information on ending your contract',
+  my_account_other_settings_title: 'Other settings',
+  my_account_app_settings_title: 'App settings',
+  my_account_app_settings_subtitle: 'App preferences and settings',
+  my_account_privacy_settings_title: 'Privacy protection',
+  my_account_privacy_settings_subtitle: 'Review or withdraw your permissions',
+  my_account_login_settings_title: 'Login details',
+  my_account_login_settings_subtitle: 'Manage your login details',
+  my_account_logout: 'Log out',
+  my_account_terms_button: 'App terms of use',
+  qma_end_contract_title: 'Contract termination',
+  qma_end_contract_header: 'Account deletion requires termination of your active services first',
+  qma_end_contract_description:
+    'By canceling your account, you will lose access to service settings and service payment information. For this reason, the account can be canceled and your final data deleted only after the end of the services.',
+  qma_end_contract_call_button: 'Call customer care',
+  qma_end_contract_my_services_button: 'My services',
+  not_available_popup_title: 'Feature not available',
+  not_available_popup_description:
+    'Sorry, this feature is temporarily available only in the internet selfcare.',
+  not_available_popup_button: 'I understand',
+  qma_privacy_settings_title: 'Privacy Protection',
+  qma_privacy_settings_dropdown_title: 'Select a service',
+  qma_privacy_settings_dropdown_description:
+    'You can set consents differently for different services.',
+  privacy_settings_marketing_profiles_title: 'Marketing profiling',
+  privacy_settings_marketing_profiles_subtitle:
+    'We’d like to offer you only what really suits you, so we put together your marketing “profile”. It’s up to you which data we may use for it.',
+  privacy_settings_use_of_services_title: 'Use of services',
+  privacy_settings_use_of_services_body:
+    'I agree to the use of data about my calls, messages and internet usage',
+  privacy_settings_location_data_title: 'Location data',
+  privacy_settings_location_data_body: 'I agree to the use of data about the location of my device',
+  privacy_settings_third_party_offers_title: 'Korimo offers',
+  privacy_settings_third_party_offers_description:
+    'Besides our own offers, we can also send you interesting offers from our business partners.\n\nYou decide what you want to receive, and you can change your choice at any time.',
+  privacy_settings_third_party_switch_title: 'Third party offers',
+  privacy_settings_third_party_switch_description:
+    'I agree to receive commercial communications from third parties',
+  privacy_settings_cookies_title: 'Cookie settings',
+  privacy_settings_cookies_required_title: 'Essential',
+  privacy_settings_cookies_required_description:
+    'The app can’t do without these cookies, so they can’t be switched off. They make sure that you can log in safely, move between screens and use your services, and they remember how you’ve set up your privacy. We don’t use them for advertising or for learning about your interests.',
+  privacy_settings_cookies_functional_title: 'Performance and functionality',
+  privacy_settings_cookies_functional_description:
+    'These cookies show us how the app is doing: which screens you visit, how fast they load and where something goes wrong. Thanks to this “feedback” we can fix errors and keep improving the app. If you switch them off, the app will still work, but we won’t learn what to improve.',
+  privacy_settings_cookies_marketing_title: 'Marketing cookies',
+  privacy_settings_cookies_marketing_description:
+    'Marketing cookies help us show you ads and offers that may interest you, in the app and elsewhere on the internet. They also tell us which campaigns work, so that you don’t keep seeing the same ad. If you switch them off, you’ll still see ads, but they may be less relevant to you.',
+  privacy_settings_cookies_personalised_title: 'Personalized targeting',
+  privacy_settings_cookies_personalised_description:
+    'With your consent, we can link what you do in the app with the services you use from us. This lets us prepare content and offers that are “made to measure” for you, instead of general ones meant for everyone. If you don’t give your consent, the app will still work, but you’ll only see the general offers.',
+  privacy_settings_korimo_offers_title: 'Korimo offers',
+  privacy_settings_korimo_offers_description:
+    'I agree to receive commercial communications from Korimo',
+  privacy_settings_kr_offers_modal_title: 'Commercial offers',
+  privacy_settings_kr_offers_modal_header_eu:
+    'I agree to the provision of marketing and commercial communications on {{service}}',
+  privacy_settings_kr_offers_modal_header:
+    'I agree to the provision of marketing and commercial communications to the contact number of this account',
+  privacy_settings_kr_offers_modal_description:
+    'This consent gives you the opportunity to get good deals from Korimo.',
+  privacy_settings_kr_offers_modal_primary_button: 'I agree',
+  privacy_settings_kr_offers_modal_secondary_button: 'I disagree',
+  privacy_settings_third_party_offers_modal_title: 'Third party offers',
+  privacy_settings_third_party_offers_modal_header:
+    'I agree to receive commercial communications from third parties',
+  privacy_settings_third_party_offers_modal_description:
+    'By giving this consent, you will also receive better offers from our business partners.',
+  privacy_settings_third_party_offers_modal_description_eu:
+    'I agree to receive offers from third parties and declare that I am the end user of service number {{service}}.',
+};
+
+export default preferences;

@@ -1,0 +1,72 @@
+const productCards = {
+  my_service: 'My service',
+  active: 'Active',
+  shared_data: 'Shared data',
+  member: {
+    one: 'member',
+    other: 'members',
+  },
+  left_of: 'left of %{totalValue}',
+  your_data_allocation: 'Your data allocation: ',
+  master: 'Master',
+  your_main_number: 'Your main number',
+  as_of: 'As of %{date}',
+  Member: {
+    one: 'Member',
+    other: 'Members',
+  },
+  data_allocation: 'Data allocation: ',
+  your_shared_mobile_data: 'Your shared mobile data',
+  members_who_share_data_with_you: {
+    one: 'Member who share data with you',
+    other: 'Members who share data with you',
+  },
+  shared_data_settings: 'Shared data settings',
+  card_details_modal_title: 'Payment card',
+  card_details_modal_change_card_button_title: 'Change card',
+  card_details_modal_cancel_title: 'Cancel',
+  card_details_modal_payment_card_expire_text: 'VALID THRU',
+  card_details_modal_no_card_content_title: 'No payment card',
+  card_details_modal_no_card_content_text:
+    'You do not have any card stored, which is necessary to pay for services.',
+  card_details_modal_no_card_button_title: 'Add card',
+  card_details_modal_error_description: 'Unable to load your card details, please try it again.',
+  product_and_services_postpaid_mobile_tariff: 'Mobile tariff',
+  get_more_data_button: 'Get more data',
+  overview_tab_title: 'Overview',
+  usage_tab_title: 'Usage',
+  addons_tab_title: 'Addons',
+  device_tab_title: 'Device',
+  applications_tab_title: 'Applications',
+  offers_tab_title: 'Offers',
+  product_and_services_prepayment: 'Prepaid Card',
+  product_and_services_Bastionix: 'Bastionix',
+  product_and_services_Broadband: 'Fixed internet',
+  product_and_services_fixed_line: 'Fixed line',
+  day_to_end_of_period: {
+    one: '{{count}} day',
+    other: '{{count}} days',
+  },
+  postpone_days: {
+    one: '{{count}} day',
+    other: '{{count}} days',
+  },
+  day_to_end_of_period_sub_text: ' to end of period',
+  low_credit_title: 'Low credit',
+  low_credit_text:
+    "Don't wait until you run out of credit. Recharge it now comfortably by the payment card.",
+  low_credit_btn: 'Top up credit',
+  topup_recharge_success_title: 'The payment was successful!',
+  topup_recharge_success_body: 'Your credit has been topped up correctly.',
+  topup_recharge_error_title: 'Oops…something went wrong!',
+  topup_recharge_error_body:
+    'Unfortunately we could not process your request. Please try again, the payment was not charged to your account.',
+  device_screen_title: 'Your devices',
+  devices_screen_subtitle: 'Details about your devices',
+  devices_reset_password: 'Change password',
+  devices_linked_title: 'Linked devices',
+  devices_linked_subtitle:
+    'Use the Korimo TV app on devices. To add a new device, log in to the Korimo TV app.',
+};
+
+export default productCards;

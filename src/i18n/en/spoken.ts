@@ -1,0 +1,11 @@
+/** What only screen readers say, of controls that show an icon alone. */
+const spoken = {
+  spoken_back: 'Back',
+  spoken_clear: 'Clear text',
+  spoken_close: 'Close',
+  spoken_hide_password: 'Hide password',
+  spoken_share: 'Share',
+  spoken_show_password: 'Show password',
+};
+
+export default spoken;

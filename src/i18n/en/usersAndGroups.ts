@@ -1,0 +1,26 @@
+const usersAndGroups = {
+  soho_my_users_and_groups_screen_title: 'Account',
+  soho_my_users_and_groups_title: 'My services',
+  soho_my_users_and_groups_subtitle: 'Search for direct access to user profiles',
+  soho_my_users_and_groups_users_tab_title: 'Services',
+  soho_my_users_and_groups_groups_tab_title: 'Groups',
+  soho_my_users_and_groups_users_title: 'Services',
+  soho_my_users_and_groups_groups_title: 'Billing accounts',
+  soho_my_users_and_groups_users_subtitle: 'Services of your business',
+  soho_my_users_and_groups_search_placeholder: 'Search name or service number',
+  soho_search_bar_placeholder: 'Search here',
+  soho_my_users_and_groups_users_standard: 'Services',
+  soho_my_users_and_groups_users_administrators: 'Administrators',
+  soho_my_users_and_groups_add_group_text: '',
+  soho_my_users_and_groups_users_search_placeholder: 'Search',
+  soho_my_users_and_groups_your_groups_text: 'Your groups',
+  soho_my_users_and_groups_your_groups_users_count_text: '%1$s users',
+  soho_my_users_and_groups_users_show_more: 'Show more',
+  soho_my_users_and_groups_empty_groups_title: "You don't have any groups set up",
+  soho_my_users_and_groups_empty_users_title_text: "You don't have any available users",
+  soho_my_users_and_groups_see_all: 'See all',
+  soho_my_users_and_groups: 'Hledat jméno nebo číslo služby',
+  soho_profile_management_no_results_found: 'No results found',
+};
+
+export default usersAndGroups;
