@@ -1,0 +1,30 @@
+import { parseDate } from '@/core/language/clock';
+import { calculateHourDifference } from '@/core/language/dates';
+import { store } from '@/core/store/store';
+import { isFeatureAllowedByDefault, type DeveloperFlag } from './featureFlagDefaults';
+import { isUnleashFlag, type FeatureFlag } from './featureFlags';
+import { getFixFeatureFlags } from './fixedFlags';
+import { selectCMSCachedFeatureFlag, validateCMSFeatureFlag } from './remoteFlags';
+import { getUnleashClient } from './unleashClient';
+
+/** A developer's own choice counts for an hour after it was made. */
+function getDeveloperChoice(flag: FeatureFlag) {
+  const setting: DeveloperFlag | undefined = store.getState().developerSettings[flag];
+  const changed = setting?.lastUpdateAt;
+  return changed && calculateHourDifference(parseDate(changed)) < 1 ? setting.flag : undefined;
+}
+
+function getRemoteValue(flag: FeatureFlag) {
+  const value = selectCMSCachedFeatureFlag(flag);
+  return Array.isArray(value) ? validateCMSFeatureFlag(value) : value;
+}
+
+const getServedValue = (flag: FeatureFlag) =>
+  isUnleashFlag(flag) ? getUnleashClient()?.isEnabled(flag) : getRemoteValue(flag);
+
+/** Whether a feature is on right now: the one decision behind every way to ask. */
+export const isFeatureAllowed = (flag: FeatureFlag): boolean =>
+  getFixFeatureFlags()[flag] ??
+  getDeveloperChoice(flag) ??
+  getServedValue(flag) ??
+  isFeatureAllowedByDefault(flag);

@@ -1,0 +1,65 @@
+import { useMemo } from 'react';
+import type { TextStyle } from 'react-native';
+
+import { useTheme } from '@/core/theme';
+import { KRText, type KRTextProps } from '@/packages/foundation/components/KRText/KRText';
+import { getThemedStyle, type ThemedStyle } from './themedStyle';
+import { firmVariants, variants, type VariantName } from './variants';
+
+export interface KRGTextProps
+  extends Omit<KRTextProps, 'theme'>, Partial<Record<VariantName, boolean>> {
+  color?: TextStyle['color'];
+  textAlign?: TextStyle['textAlign'];
+  lineHeight?: number;
+  textTransform?: TextStyle['textTransform'];
+}
+
+const stylesOf = (names: Record<string, keyof ThemedStyle>, chosen: string[], table: ThemedStyle) =>
+  Object.entries(names)
+    .filter(([variant]) => chosen.includes(variant))
+    .map(([, name]) => table[name]);
+
+const isVariant = (name: string) => name in variants || name in firmVariants;
+
+/** The app's text: its look is chosen by switching on variants, which can be combined. */
+export function KRGText({
+  style,
+  color,
+  textAlign,
+  lineHeight,
+  textTransform,
+  i18nKey,
+  children,
+  ...rest
+}: KRGTextProps) {
+  const table = getThemedStyle(useTheme());
+  const entries = Object.entries(rest);
+  const chosen = entries
+    .filter(([name, isOn]) => isVariant(name) && isOn)
+    .map(([name]) => name)
+    .join();
+
+  const styles = useMemo(() => {
+    const names = chosen.split(',');
+    return [
+      stylesOf(variants, names, table),
+      style,
+      color !== undefined && { color },
+      textAlign !== undefined && { textAlign },
+      lineHeight !== undefined && { lineHeight },
+      textTransform !== undefined && { textTransform },
+      stylesOf(firmVariants, names, table),
+    ];
+  }, [chosen, table, style, color, textAlign, lineHeight, textTransform]);
+
+  return (
+    <KRText
+      {...Object.fromEntries(entries.filter(([name]) => !isVariant(name)))}
+      i18nKey={i18nKey}
+      style={styles}
+    >
+      {/* A text without content holds a blank: an empty one would be looked up in the catalogue. */}
+      {i18nKey ? undefined : children || children === 0 ? children : ' '}
+    </KRText>
+  );
+}

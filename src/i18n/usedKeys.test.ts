@@ -1,0 +1,78 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import ts from 'typescript';
+
+import { CS_TRANSLATIONS } from './cs';
+import { EN_TRANSLATIONS } from './en';
+
+const src = join(__dirname, '..');
+const texts = { ...EN_TRANSLATIONS, ...CS_TRANSLATIONS };
+
+/** Words of the code that are built like keys of texts and name something else. */
+const otherNames = new Set([
+  'KR_OFFERS_CONSENT',
+  'MY_PROFILE',
+  'balance_failed',
+  'balance_loaded_successfully',
+  'dashboard_failed',
+  'dashboard_loaded_successfully',
+  'discover_fixed_component',
+  'form_input',
+  'network_only',
+  'no_balance_history',
+  'register_skip_2fa',
+  'shared_code',
+  'user_info',
+]);
+
+const sources = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter(
+  (file) =>
+    /\.tsx?$/.test(file) &&
+    !/\.test\./.test(file) &&
+    !/^(i18n|icons|graphql.generated|core.theme.images|packages.foundation.images)\b/.test(file),
+);
+
+/** The texts of a file that are built like a key and begin like one of the catalogue's. */
+function keysOf(file: string) {
+  const areas = new Set(Object.keys(texts).map((key) => key.split('_', 1)[0]));
+  const keys: string[] = [];
+  const look = (node: ts.Node) => {
+    if (ts.isStringLiteral(node) && /^[a-zA-Z][a-zA-Z0-9]*(_[a-zA-Z0-9]+)+$/.test(node.text)) {
+      if (areas.has(node.text.split('_', 1)[0])) keys.push(node.text);
+    }
+    ts.forEachChild(node, look);
+  };
+  const kind = file.endsWith('x') ? ts.ScriptKind.TSX : ts.ScriptKind.TS;
+  const content = readFileSync(join(src, file), 'utf8');
+  look(ts.createSourceFile(file, content, ts.ScriptTarget.Latest, true, kind));
+  return keys;
+}
+
+it('has a text for every key that the code names', () => {
+  const missing = sources.flatMap((file) =>
+    keysOf(file)
+      .filter((key) => !(key in texts) && !otherNames.has(key))
+      .map((key) => `${key} (${file})`),
+  );
+  expect(missing).toEqual([]);
+});
+
+/** The Czech sentences name the kind of SIM card where the English ones say "it". */
+const saidInCzechOnly = [
+  'sim_service_unblock_content_2',
+  'sim_service_unblock_success_description',
+];
+
+/** Names and numbers of the values; `{{name}}` and `%{name}` are two forms of the same. */
+const placeholders = (text: unknown) =>
+  [...new Set(JSON.stringify(text).match(/%\d\$s|(?<=\{)\w+(?=\})/g))].sort();
+
+it('fills the same values into a text in both languages', () => {
+  const differing = Object.keys(CS_TRANSLATIONS).filter(
+    (key) =>
+      key in EN_TRANSLATIONS &&
+      !saidInCzechOnly.includes(key) &&
+      String(placeholders(CS_TRANSLATIONS[key])) !== String(placeholders(EN_TRANSLATIONS[key])),
+  );
+  expect(differing).toEqual([]);
+});

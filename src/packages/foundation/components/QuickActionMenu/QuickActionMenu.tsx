@@ -1,0 +1,138 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Modal,
+  Platform,
+  ScrollView,
+  StatusBar,
+  useWindowDimensions,
+  View,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { useKeyboardHeight } from '@/packages/foundation/hooks/useKeyboardHeight';
+import { Translator } from '@/packages/foundation/services/translator';
+import { testIds } from '@/packages/foundation/testIds';
+import { Metrics, Types, useTheme } from '@/packages/foundation/themes';
+import { SheetHeader, type SheetHeaderProps } from './SheetHeader';
+import { sheetStyles } from './styles';
+import { useSheetMotion, type SheetEvents } from './useSheetMotion';
+
+export interface QuickActionMenuProps extends SheetHeaderProps, SheetEvents {
+  /** The sheet never hides itself: its owner clears this. */
+  isVisible: boolean;
+  /** Called by the close cross unless `closeModal` is given. */
+  toggleModal?: () => void;
+  closeModal?: () => void;
+  children?: ReactNode;
+  customGradientBackgroundColors?: string[];
+  containerStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  scrollViewProps?: ScrollViewProps;
+  notScrollable?: boolean;
+  /** Lifts the sheet above the keyboard. */
+  withKeyboardAvoid?: boolean;
+  /** Test id of the sheet. */
+  mainViewAccessibilityLabel?: string;
+  /** Test id of what the sheet holds. */
+  testID?: string;
+}
+
+/** A sheet that is leaving keeps what it showed, although its owner may have cleared it already. */
+const KeptWhileLeaving = memo(
+  ({ children }: { isLeaving: boolean; children: ReactNode }) => children,
+  (_, next) => next.isLeaving,
+);
+KeptWhileLeaving.displayName = 'KeptWhileLeaving';
+
+const minTop = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 36;
+
+/** The app's bottom sheet: as high as its content, and scrolling once that is too high. */
+export function QuickActionMenu(props: QuickActionMenuProps) {
+  const { isVisible, type = Types.PRIMARY, title, withCloseButton = true } = props;
+  const { sheet, backdrop, isDrawn } = useSheetMotion(isVisible, props);
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(window.height);
+  const keyboardHeight = useKeyboardHeight();
+  const theme = useTheme();
+  const styles = sheetStyles(theme);
+  if (!isDrawn) return null;
+
+  const close = () => (props.closeModal ?? props.toggleModal)?.();
+  // The device's back action stands in for the cross, so a sheet without one stays.
+  const goBack = props.onBackButtonPress ?? (withCloseButton ? close : () => undefined);
+
+  const covered = props.withKeyboardAvoid ? keyboardHeight : 0;
+  const top = covered > 0 ? minTop : 0.05 * window.height;
+  const colors =
+    props.customGradientBackgroundColors ?? theme.colors.quickActionGradientColors[type];
+  const { start, end } = Metrics.backgroundGradientOrientation;
+
+  const content = [styles.content, props.contentContainerStyle];
+  const isStill = props.notScrollable && !props.scrollViewProps?.scrollEnabled;
+
+  return (
+    <Modal
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={goBack}
+      aria-label={title && Translator.translate(title, props.titlePlaceholders)}
+    >
+      <View style={[styles.stage, { paddingBottom: covered }]} onAccessibilityEscape={goBack}>
+        <Animated.View style={[styles.backdrop, { opacity: backdrop }]} />
+        <Animated.View
+          onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
+          testID={props.mainViewAccessibilityLabel ?? testIds.QAMModal}
+          style={[
+            styles.sheet,
+            { maxHeight: window.height - covered - top },
+            {
+              transform: [
+                { translateY: sheet.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+              ],
+            },
+          ]}
+        >
+          <LinearGradient
+            colors={colors as [string, string]}
+            start={start}
+            end={end}
+            style={styles.ground}
+            testID={testIds.QAMModalLinearGradient}
+          >
+            <KeptWhileLeaving isLeaving={!isVisible}>
+              <View
+                style={[styles.container, props.containerStyle]}
+                testID={props.testID ?? testIds.QAMModalContainerView}
+              >
+                <SheetHeader {...props} onClose={close} />
+                {isStill ? (
+                  <View style={[styles.scroll, content]} testID={testIds.QAScrollView}>
+                    {props.children}
+                  </View>
+                ) : (
+                  <ScrollView
+                    style={styles.scroll}
+                    contentContainerStyle={content}
+                    showsVerticalScrollIndicator={false}
+                    alwaysBounceVertical={false}
+                    keyboardShouldPersistTaps="handled"
+                    testID={testIds.QAScrollView}
+                    {...props.scrollViewProps}
+                  >
+                    {props.children}
+                  </ScrollView>
+                )}
+              </View>
+            </KeptWhileLeaving>
+          </LinearGradient>
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}

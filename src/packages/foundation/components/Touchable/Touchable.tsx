@@ -1,0 +1,33 @@
+import { Platform, Pressable, View, type PressableProps } from 'react-native';
+
+export interface TouchableProps extends Omit<PressableProps, 'hitSlop'> {
+  /** How far, in points, the touch target reaches over the drawing on every side. */
+  slop?: number;
+  /** false where the component shows a press in its own way. */
+  dims?: boolean;
+}
+
+const dimmed = { opacity: 0.6 };
+
+/** A pressable whose touch target can be larger than its drawing, in the browser too. */
+export function Touchable({ slop = 0, dims = true, style, children, ...rest }: TouchableProps) {
+  const isCovered = Platform.OS === 'web' && slop > 0;
+  const reach = { position: 'absolute', inset: -slop } as const;
+  return (
+    <Pressable
+      {...rest}
+      hitSlop={slop}
+      style={(state) => [
+        typeof style === 'function' ? style(state) : style,
+        dims && state.pressed && dimmed,
+      ]}
+    >
+      {(state) => (
+        <>
+          {isCovered && <View style={reach} />}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}
