@@ -4,6 +4,7 @@ const port = Number(process.env.PORT ?? 3299);
 
 export default defineConfig({
   testDir: 'tests',
+  testMatch: '*.spec.ts',
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,

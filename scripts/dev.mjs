@@ -1,9 +1,12 @@
 import { spawn } from 'node:child_process';
 
+import { writeIconFiles } from './lib/iconFiles.mjs';
 import { checkNode, installPackages, root } from './lib/project.mjs';
+import { dist } from './lib/webBuild.mjs';
 
 checkNode();
 installPackages();
+writeIconFiles(dist);
 
 const operatorPort = process.env.OPERATOR_PORT ?? '3210';
 const start = (command, args, env) =>

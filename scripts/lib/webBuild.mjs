@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'no
 import { join } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 
+import { writeIconFiles } from './iconFiles.mjs';
 import { fingerprint, once, root, run } from './project.mjs';
 
 const sources = [
@@ -14,7 +15,7 @@ const sources = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
-  'scripts/lib/webBuild.mjs',
+  'scripts/lib',
 ];
 
 const compressible = /\.(js|css|html|json|svg|txt|map)$/;
@@ -34,13 +35,14 @@ function compress(folder) {
 }
 
 /** Builds an app for the browser into a folder of its own. */
-export function exportForBrowser(project, output) {
+export function exportForBrowser(project, output, addFiles = () => {}) {
   rmSync(output, { recursive: true, force: true });
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', output], {
     cwd: project,
     fail: 'The app could not be built for the browser.',
     shell: process.platform === 'win32',
   });
+  addFiles(output);
   compress(output);
 }
 
@@ -52,6 +54,6 @@ export function buildForBrowser() {
   const state = fingerprint(sources, JSON.stringify(settings), String(existsSync(dist)));
   return once('web', state, () => {
     console.log('Building the app for the browser …');
-    exportForBrowser(root, dist);
+    exportForBrowser(root, dist, writeIconFiles);
   });
 }

@@ -19,5 +19,19 @@ export const BALANCE_ERROR_STATES = {
   NO_BALANCE_HISTORY: 'no_balance_history',
 } as const;
 
+export const BACKEND_COUNTRY_CODES = {
+  COUNTRY_CODES_GR: 'backend_country_code_gr',
+  COUNTRY_CODES_TR: 'backend_country_code_tr',
+  COUNTRY_CODES_EU: 'backend_country_code_eu',
+} as const;
+
+export const BACKEND_BILLING_MODES = {
+  BILLING_MODES_MULTIPLE_BILLS: 'backend_billing_modes_multiple_bills',
+  BILLING_MODES_TWO_BILLS: 'backend_billing_modes_two_bills',
+  BILLING_MODES_ONE_BILL: 'backend_billing_modes_one_bill',
+  BILLING_MODES_NO_BILLS: 'backend_billing_modes_no_bills',
+  BILLING_MODES_NEGATIVE_BILLS: 'backend_billing_modes_negative_bills',
+} as const;
+
 /** Stands in for the user's own number while a purchase has none selected. */
 export const SERVICE_NUMBER_MOCKED = '420777000111';

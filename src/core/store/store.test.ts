@@ -16,18 +16,27 @@ function launch(device: Records, safe: Records, buildType = 'develop') {
     ...jest.requireActual('@/core/config/buildType'),
     getBuildType: () => buildType as BuildTypes,
   }));
+  let leave = () => {};
+  jest.doMock('@/platform/appHiding', () => ({
+    onAppHidden: (callback: () => void) => {
+      leave = callback;
+    },
+  }));
   const app = {
-    ...(require('./store') as typeof import('./store')),
-    account: require('./slices/currentAccount') as typeof import('./slices/currentAccount'),
-    settings: require('./slices/settings') as typeof import('./slices/settings'),
-    language: require('./slices/appLanguage') as typeof import('./slices/appLanguage'),
-    repay: require('./slices/repay') as typeof import('./slices/repay'),
-    developer: require('./slices/developerSettings') as typeof import('./slices/developerSettings'),
+    ...jest.requireActual<typeof import('./store')>('./store'),
+    account:
+      jest.requireActual<typeof import('./slices/currentAccount')>('./slices/currentAccount'),
+    settings: jest.requireActual<typeof import('./slices/settings')>('./slices/settings'),
+    language: jest.requireActual<typeof import('./slices/appLanguage')>('./slices/appLanguage'),
+    repay: jest.requireActual<typeof import('./slices/repay')>('./slices/repay'),
+    developer: jest.requireActual<typeof import('./slices/developerSettings')>(
+      './slices/developerSettings',
+    ),
   };
   const isReady = new Promise<void>((resolve) => {
     app.persistor.subscribe(() => app.persistor.getState().bootstrapped && resolve());
   });
-  return { ...app, isReady };
+  return { ...app, isReady, leave };
 }
 
 async function launched(...args: Parameters<typeof launch>) {
@@ -60,6 +69,13 @@ it('takes back at the next launch what is kept, and only that', async () => {
   expect(appLanguage.storedLanguage).toBe('');
   expect(Repay.paymentEstablishmentDT).toEqual([repay]);
   expect(device.get('persist:primary')).not.toContain(repay.serviceNumber);
+});
+
+it('has written the last change by the time the user has left', async () => {
+  const app = await launched(device, safe);
+  app.dispatch(app.account.setPickedItem(pick));
+  app.leave();
+  expect(device.get('persist:primary')).toContain(pick.name);
 });
 
 it('drops every record that another version wrote', async () => {

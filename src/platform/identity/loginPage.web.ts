@@ -44,8 +44,6 @@ function showPage(address: string) {
     });
 
     frame.addEventListener('load', () => {
-      // What another origin shows in the frame is not for this page to see.
-      if (origin !== window.location.origin) return;
       const page = frame.contentDocument;
       if (page?.contentType !== 'text/html') {
         reject(new IdentityRefusal(PAGE_FAILED));

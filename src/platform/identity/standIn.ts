@@ -12,24 +12,31 @@ import { openLoginPage } from './loginPage';
 
 const { AUTH_SUCCESS } = ServerResponsesEnum;
 const UNREACHABLE = 503;
-const LOGOUT_PENDING = 'identityLogoutPending';
+
+const LOGIN = 'identityLogin';
+const REMEMBERED = 'remembered';
+const ENDED = 'ended';
 
 /** Whoever logged out offline stays logged out: the service hears of it before anything else. */
-async function finishLogout() {
-  if (!(await keyValueStorage.getItem(LOGOUT_PENDING))) return;
-  await callIdentity('DELETE', '/session');
-  await keyValueStorage.removeItem(LOGOUT_PENDING);
+async function isLoginRemembered() {
+  const login = await keyValueStorage.getItem(LOGIN);
+  if (login === ENDED) {
+    await callIdentity('DELETE', '/session');
+    await keyValueStorage.removeItem(LOGIN);
+  }
+  return login === REMEMBERED;
 }
 
 async function forgetLogin() {
-  await keyValueStorage.setItem(LOGOUT_PENDING, 'true');
-  await finishLogout().catch(() => undefined);
+  await keyValueStorage.setItem(LOGIN, ENDED);
+  await isLoginRemembered().catch(() => undefined);
 }
 
 async function askForToken(options: LoginOptions) {
   const { clientId, uiLocale, flowType, userName, isForceAuthenticate } = options;
   const biometrics = options.isShowBiometricOnAppLaunch ? 'ask' : undefined;
-  if (!isForceAuthenticate && !flowType) {
+  const isRemembered = await isLoginRemembered();
+  if (isRemembered && !isForceAuthenticate && !flowType) {
     try {
       return await callIdentity<{ accessToken: string }>('POST', '/session', {
         clientId,
@@ -71,15 +78,15 @@ export const standIn: IdentitySdk = {
   initialize: (_, callback) => reply(callback, async () => undefined),
   authenticate: (options, callback) =>
     reply(callback, async () => {
-      await finishLogout();
       const { accessToken: token } = await askForToken(options);
+      await keyValueStorage.setItem(LOGIN, REMEMBERED);
       return { accessToken: JSON.stringify({ token }) };
     }),
   logout: (callback) => reply(callback, forgetLogin),
   resetSDK: (callback) => reply(callback, forgetLogin),
   getTokenSharedCode: (clientId, _, callback) =>
     reply(callback, async () => {
-      await finishLogout();
+      await isLoginRemembered();
       const { shareCode } = await callIdentity<{ shareCode: string }>('POST', '/shareCode', {
         clientId,
       });

@@ -174,6 +174,7 @@ const icons = iconSources({
   icDeviceTvSystem: 'ic_device_tv_system',
   icTrash: 'ic_trash',
   icSmsSystemWhite: 'ic_sms_system_white',
+  icUsersSystemRed: 'ic_users_system_red',
   icChosenCountryInfo: 'ic_chosen_Country_Info',
   korimoStore: 'korimo_store_light',
   icCelebrate: 'celebrate_hi',

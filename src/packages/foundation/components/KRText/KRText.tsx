@@ -2,6 +2,7 @@ import { useContext, type ReactNode, type Ref } from 'react';
 import { Animated, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
 import { Translator, type TranslateOptions } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import {
   AllowFontScalingContext,
   LightThemeColors,
@@ -43,6 +44,7 @@ function KitText({
   allowFontScaling,
   ...rest
 }: KRTextProps) {
+  useCatalogueVersion();
   const scalesFonts = useContext(AllowFontScalingContext);
   const styles = textStyles(theme);
   const shownKey = () =>

@@ -1,7 +1,7 @@
 import { DarkImages as kitImages } from '@/packages/foundation/images';
 import { bitmaps } from '@/packages/foundation/images/bitmaps';
 import { iconSources } from '@/packages/foundation/images/iconSources';
-import { LightImages } from './lightImages';
+import { Images } from './packImages';
 
 const pictures = bitmaps({
   bank_account: require('@/packages/foundation/assets/Icons/bank_account_white.png'),
@@ -19,15 +19,15 @@ const icons = iconSources({
   ic_chevron_right_black_white: 'ic_chevron_right_white',
 });
 
-const { ic_tick_solved } = LightImages.TImages;
+const ticks = bitmaps({
+  primary: require('@/packages/foundation/assets/Icons/ic_tick_solved_white.png'),
+  secondary: require('@/packages/foundation/assets/Icons/ic_tick_solved_white.png'),
+});
 
 export const DarkImages = {
-  ...LightImages,
   ...kitImages,
+  ...Images,
   ...pictures,
   ...icons,
-  TImages: {
-    ...LightImages.TImages,
-    ic_tick_solved: { ...ic_tick_solved, primary: ic_tick_solved.secondary },
-  },
+  TImages: { background: kitImages.TImages.background, ic_tick_solved: ticks },
 };

@@ -1,6 +1,6 @@
+import type { PictureSet } from '@/packages/foundation/images/pictureSet';
 import { DarkImages } from './darkImages';
 import { LightImages } from './lightImages';
-import type { PictureSet } from '@/packages/foundation/images/pictureSet';
 
 export { Images } from './packImages';
 

@@ -1,0 +1,113 @@
+import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+import * as operationTypes from '@graphql-codegen/typescript-operations';
+import * as schemaTypes from '@graphql-codegen/typescript';
+import { buildSchema, parse, validate } from 'graphql';
+import { format, resolveConfig } from 'prettier';
+import ts from 'typescript';
+
+import { root } from './lib/project.mjs';
+
+const folders = ['src/graphql', 'src/features'];
+const target = join(root, 'src', 'graphql', 'generated');
+
+const shared = {
+  namingConvention: 'keep',
+  scalars: { ID: { input: 'string | number', output: 'string' } },
+  skipTypename: true,
+};
+
+const pascalCase = (constant) =>
+  constant.toLowerCase().replace(/(?:^|_)(\w)/g, (_, letter) => letter.toUpperCase());
+
+function* sources(folder) {
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) yield* sources(path);
+    else if (/(?<!\.test)\.tsx?$/.test(entry.name)) yield path;
+  }
+}
+
+/** The `gql` texts of a file, by the constants that hold them. What is put in between is a fragment. */
+function findDocuments(path) {
+  const text = readFileSync(path, 'utf8');
+  if (!text.includes('gql')) return [];
+  const found = [];
+  const visit = (node) => {
+    if (ts.isTaggedTemplateExpression(node) && node.tag.getText() === 'gql') {
+      const { template, parent } = node;
+      if (!ts.isVariableDeclaration(parent)) {
+        throw new Error(`${relative(root, path)}: a GraphQL document needs a constant of its own.`);
+      }
+      const document = ts.isNoSubstitutionTemplateLiteral(template)
+        ? template.text
+        : [template.head, ...template.templateSpans.map(({ literal }) => literal)]
+            .map((part) => part.text)
+            .join('');
+      found.push({ path, constant: parent.name.getText(), document });
+    }
+    ts.forEachChild(node, visit);
+  };
+  visit(ts.createSourceFile(path, text, ts.ScriptTarget.Latest, true));
+  return found;
+}
+
+/** Operations of the gateway share names, so their types are named after the constants instead. */
+function nameAfterConstant({ path, constant, document }) {
+  const parsed = parse(document, { noLocation: true });
+  const definitions = parsed.definitions.map((definition) =>
+    definition.kind === 'OperationDefinition'
+      ? { ...definition, name: { kind: 'Name', value: pascalCase(constant) } }
+      : definition,
+  );
+  return { location: relative(root, path), document: { ...parsed, definitions } };
+}
+
+async function print(name, plugin, schema, documents, config) {
+  const outputFile = join(target, name);
+  const options = { ...shared, ...config };
+  const { prepend, content } = await plugin(schema, documents, options, { outputFile });
+  const heading = '// Written by "npm run types" from the schema of the operator.';
+  return format([heading, ...prepend, content].join('\n\n'), {
+    ...(await resolveConfig(outputFile)),
+    filepath: outputFile,
+  });
+}
+
+/** The text of each generated file. */
+export async function generateTypes() {
+  const schema = buildSchema(readFileSync(join(root, 'operator', 'schema.graphql'), 'utf8'));
+  const documents = folders
+    .map((folder) => join(root, folder))
+    .filter(existsSync)
+    .flatMap((folder) => [...sources(folder)].sort())
+    .flatMap(findDocuments)
+    .map(nameAfterConstant);
+
+  const whole = {
+    kind: 'Document',
+    definitions: documents.flatMap(({ document }) => document.definitions),
+  };
+  const errors = validate(schema, whole);
+  if (errors.length) throw new Error(errors.map(({ message }) => message).join('\n'));
+
+  return {
+    'schema.ts': await print('schema.ts', schemaTypes.plugin, schema, [], {
+      maybeValue: 'T | null | undefined',
+      enumsAsTypes: true,
+      skipTypename: false,
+    }),
+    'operations.ts': await print('operations.ts', operationTypes.plugin, schema, documents, {
+      omitOperationSuffix: true,
+      importSchemaTypesFrom: join(target, 'schema.ts'),
+    }),
+  };
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  for (const [name, text] of Object.entries(await generateTypes())) {
+    writeFileSync(join(target, name), text);
+  }
+}

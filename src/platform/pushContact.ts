@@ -1,0 +1,20 @@
+import { requireOptionalNativeModule } from 'expo';
+
+interface PushContactModule {
+  identify(userId: string): Promise<void>;
+  reset(): Promise<void>;
+  getUserId(): Promise<string | null>;
+}
+
+function createStandIn(): PushContactModule {
+  let current: string | null = null;
+  return {
+    identify: async (userId) => void (current = userId),
+    reset: async () => void (current = null),
+    getUserId: async () => current,
+  };
+}
+
+/** Whom the push service takes the owner of this device for. */
+export const pushContact =
+  requireOptionalNativeModule<PushContactModule>('PushContact') ?? createStandIn();
