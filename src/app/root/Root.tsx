@@ -1,10 +1,12 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useColorScheme } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
 import { fetchCMSConfig } from '@/api/remoteConfig/fetchCMSConfig';
+import { TealiumHelper } from '@/core/analytics/tealiumHelper';
 import { withDisplayOptions } from '@/core/displayOptions/withDisplayOptions';
 import { UnleashProvider } from '@/core/flags/UnleashProvider';
 import { initLoggerManager } from '@/core/logger/initLoggerManager';
@@ -13,10 +15,11 @@ import { connectRemoteConfig } from '@/core/remoteConfig/cmsConfig';
 import { persistor, store } from '@/core/store/store';
 import { getThemeColors } from '@/core/theme';
 import { queryClient } from '@/graphql/client/queryClient';
+import { AnalyticsManager } from '@/packages/foundation/analytics/analyticsManager';
 import { AllowFontScalingContext, ThemeProvider } from '@/packages/foundation/themes';
+import { DeepLinkHandler } from '../links/DeepLinkHandler';
 import { modalsRegister } from '../modals/modalsRegister';
-import { DeepLinkHandler, startAnalytics } from '../pending';
-import { FlaggedMemoContainer } from '../pending/FlaggedMemoContainer';
+import { FlaggedMemoContainer } from '../container/FlaggedMemoContainer';
 import { ErrorBoundary } from './ErrorBoundary';
 
 connectRemoteConfig({ queryClient, fetchConfiguration: fetchCMSConfig });
@@ -27,27 +30,29 @@ function Root({ displayOption }: { displayOption: 'auto' | 'light' | 'dark' }) {
 
   useEffect(() => {
     initLoggerManager();
-    startAnalytics();
+    AnalyticsManager.addAnalyticsInstance(TealiumHelper);
   }, []);
 
   return (
     <Provider store={store}>
-      <ErrorBoundary>
-        <UnleashProvider>
-          <QueryClientProvider client={queryClient}>
-            <AllowFontScalingContext.Provider value={false}>
-              <ThemeProvider theme={theme}>
-                <ModalManagerProvider register={modalsRegister}>
-                  <PersistGate persistor={persistor}>
-                    <FlaggedMemoContainer />
-                    <DeepLinkHandler />
-                  </PersistGate>
-                </ModalManagerProvider>
-              </ThemeProvider>
-            </AllowFontScalingContext.Provider>
-          </QueryClientProvider>
-        </UnleashProvider>
-      </ErrorBoundary>
+      <SafeAreaProvider>
+        <ErrorBoundary>
+          <UnleashProvider>
+            <QueryClientProvider client={queryClient}>
+              <AllowFontScalingContext.Provider value={false}>
+                <ThemeProvider theme={theme}>
+                  <ModalManagerProvider register={modalsRegister}>
+                    <PersistGate persistor={persistor}>
+                      <FlaggedMemoContainer />
+                      <DeepLinkHandler />
+                    </PersistGate>
+                  </ModalManagerProvider>
+                </ThemeProvider>
+              </AllowFontScalingContext.Provider>
+            </QueryClientProvider>
+          </UnleashProvider>
+        </ErrorBoundary>
+      </SafeAreaProvider>
     </Provider>
   );
 }

@@ -23,7 +23,7 @@ function DisplayOptionCard({ labelKey, selected, onPress }: DisplayOptionCardPro
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityState={{ checked: selected }}
+      aria-checked={selected}
       onPress={onPress}
       style={[
         styles.card,

@@ -5,11 +5,11 @@ export interface AnalyticsInstance {
   trackEvent(name: string, data?: Data): void;
 }
 
-const instances: AnalyticsInstance[] = [];
+const instances = new Set<AnalyticsInstance>();
 
 /** Component packages report here; the app decides who listens. */
 export const AnalyticsManager = {
-  addAnalyticsInstance: (instance: AnalyticsInstance) => void instances.push(instance),
+  addAnalyticsInstance: (instance: AnalyticsInstance) => void instances.add(instance),
   trackView: (name: string, data: Data = {}) =>
     instances.forEach((instance) => instance.trackView(name, data)),
   trackEvent: (name: string, data: Data = {}) =>

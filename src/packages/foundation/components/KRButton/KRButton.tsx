@@ -67,7 +67,7 @@ export function KRButton({
       dims={false}
       testID={testID ?? accessibilityLabel}
       accessibilityRole="button"
-      accessibilityState={{ disabled }}
+      aria-disabled={disabled}
       // Screens also hand over their test id here, and no one wants to hear that.
       accessibilityLabel={accessibilityLabel === testID ? undefined : accessibilityLabel}
       style={({ pressed }) => [

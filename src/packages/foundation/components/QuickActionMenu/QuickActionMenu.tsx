@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, useState, type ReactNode } from 'react';
+import { memo, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import {
   Animated,
   Modal,
@@ -17,6 +17,7 @@ import { useKeyboardHeight } from '@/packages/foundation/hooks/useKeyboardHeight
 import { Translator } from '@/packages/foundation/services/translator';
 import { testIds } from '@/packages/foundation/testIds';
 import { Metrics, Types, useTheme } from '@/packages/foundation/themes';
+import { addSheet } from '@/platform/browserBack';
 import { SheetHeader, type SheetHeaderProps } from './SheetHeader';
 import { sheetStyles } from './styles';
 import { useSheetMotion, type SheetEvents } from './useSheetMotion';
@@ -59,11 +60,14 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
   const keyboardHeight = useKeyboardHeight();
   const theme = useTheme();
   const styles = sheetStyles(theme);
-  if (!isDrawn) return null;
 
   const close = () => (props.closeModal ?? props.toggleModal)?.();
   // The device's back action stands in for the cross, so a sheet without one stays.
   const goBack = props.onBackButtonPress ?? (withCloseButton ? close : () => undefined);
+  const goBackInBrowser = useEffectEvent(goBack);
+  useEffect(() => (isVisible ? addSheet(() => goBackInBrowser()) : undefined), [isVisible]);
+
+  if (!isDrawn) return null;
 
   const covered = props.withKeyboardAvoid ? keyboardHeight : 0;
   const top = covered > 0 ? minTop : 0.05 * window.height;

@@ -48,7 +48,7 @@ export function TabItem({
       onPress={() => handleOnPress?.(tab.index)}
       onLayout={onTabLayout}
       accessibilityRole="tab"
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       testID={tab.testID ?? testIds.tabItem}
     >
       <View style={tabStyle}>

@@ -1,4 +1,10 @@
-import { Platform, Pressable, View, type PressableProps } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  View,
+  type GestureResponderEvent,
+  type PressableProps,
+} from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'hitSlop'> {
   /** How far, in points, the touch target reaches over the drawing on every side. */
@@ -9,6 +15,20 @@ export interface TouchableProps extends Omit<PressableProps, 'hitSlop'> {
 
 const dimmed = { opacity: 0.6 };
 
+/** Browsers press a button by the space bar; people expect it of these as well. */
+const pressedBySpace = ['checkbox', 'radio', 'switch', 'tab'];
+
+function spaceBar({ role, onPress }: PressableProps) {
+  if (Platform.OS !== 'web' || !role || !pressedBySpace.includes(role)) return undefined;
+  return {
+    onKeyDown: (event: GestureResponderEvent & { key: string; preventDefault(): void }) => {
+      if (event.key !== ' ') return;
+      event.preventDefault();
+      onPress?.(event);
+    },
+  };
+}
+
 /** A pressable whose touch target can be larger than its drawing, in the browser too. */
 export function Touchable({ slop = 0, dims = true, style, children, ...rest }: TouchableProps) {
   const isCovered = Platform.OS === 'web' && slop > 0;
@@ -16,6 +36,7 @@ export function Touchable({ slop = 0, dims = true, style, children, ...rest }: T
   return (
     <Pressable
       {...rest}
+      {...spaceBar(rest)}
       hitSlop={slop}
       style={(state) => [
         typeof style === 'function' ? style(state) : style,

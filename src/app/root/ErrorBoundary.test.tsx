@@ -1,0 +1,53 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { setCrashlyticsId } from '@/core/store/slices/privacyManagement';
+import { store } from '@/core/store/store';
+import { ContentManager } from '@/packages/foundation/services/contentManager';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { ErrorBoundary } from './ErrorBoundary';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+let failure: Error | undefined;
+
+function App() {
+  if (failure) throw failure;
+  return <Text>The app</Text>;
+}
+
+it('shows who failed to start the app where the crash is reported, until a new try succeeds', () => {
+  const log = jest.spyOn(LoggerManager, 'error').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  ContentManager.configureI18nTranslations({ en: { error_id: 'Instance {{id}}' } });
+  store.dispatch(setCrashlyticsId('a1b2'));
+  failure = new Error('Broken');
+  render(
+    <Provider store={store}>
+      <ErrorBoundary>
+        <App />
+      </ErrorBoundary>
+    </Provider>,
+  );
+
+  expect(screen.getByText(/Instance a1b2/)).toBeTruthy();
+  expect(log).toHaveBeenCalledWith(
+    expect.any(String),
+    expect.any(String),
+    failure,
+    expect.anything(),
+  );
+
+  fireEvent.press(screen.getByTestId('retryButton'));
+  expect(screen.getByTestId('retryButton')).toBeTruthy();
+  expect(log).toHaveBeenCalledTimes(2);
+
+  failure = undefined;
+  fireEvent.press(screen.getByTestId('retryButton'));
+  expect(screen.getByText('The app')).toBeTruthy();
+  expect(store.getState().privacyManagement.crashlyticsId).toBe('a1b2');
+});

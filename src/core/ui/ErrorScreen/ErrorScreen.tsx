@@ -1,0 +1,79 @@
+import { useContext } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { Metrics } from '@/core/theme';
+import { useThemeImages } from '@/core/theme/images';
+import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
+import {
+  StatusView,
+  type StatusViewProps,
+} from '@/packages/foundation/components/StatusView/StatusView';
+
+export interface ErrorScreenProps extends StatusViewProps {
+  /** Each of the three has its button only when it is given. */
+  onRetryPress?: () => void;
+  onGoBackPress?: () => void;
+  onClose?: () => void;
+}
+
+/** Stands in place of a screen that could not be shown. */
+export function ErrorScreen({
+  onRetryPress,
+  onGoBackPress,
+  onClose,
+  title = 'error_message_short',
+  description = 'error_general_title',
+  ...status
+}: ErrorScreenProps) {
+  const { ic_WarningHiLight_Theme } = useThemeImages();
+  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
+  return (
+    <KRScreen
+      title="error_message_short"
+      showClose={!!onClose}
+      onClose={onClose}
+      closeButtonTestID="CloseIcon"
+      clearStatusBarEntries={false}
+      containerStyle={styles.screen}
+      testID="errorScreen"
+    >
+      <ScrollView
+        contentContainerStyle={[styles.whole, { paddingBottom }]}
+        alwaysBounceVertical={false}
+      >
+        <StatusView
+          image={ic_WarningHiLight_Theme}
+          title={title}
+          description={description}
+          primaryButtonProps={
+            onRetryPress && {
+              title: 'button_try_again',
+              onPress: onRetryPress,
+              testKey: 'retryButton',
+              style: styles.retry,
+            }
+          }
+          secondaryButtonProps={
+            onGoBackPress && {
+              title: 'button_go_back',
+              onPress: onGoBackPress,
+              testKey: 'goBackButton',
+              style: styles.goBack,
+            }
+          }
+          containerStyle={styles.status}
+          {...status}
+        />
+      </ScrollView>
+    </KRScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { height: '100%', paddingHorizontal: 20 },
+  whole: { flexGrow: 1 },
+  status: { flexGrow: 1, justifyContent: 'center', paddingTop: '40%' },
+  retry: { marginTop: 'auto', marginBottom: Metrics.baseMargin },
+  goBack: { marginBottom: 90 },
+});

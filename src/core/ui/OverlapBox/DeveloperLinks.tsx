@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { Colors } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+
+/** Lets developers into their settings before anybody can log in. */
+export function DeveloperLinks() {
+  const { openModal } = useModalOpener();
+  return (
+    <View style={styles.row}>
+      <KRGText
+        underline
+        color={Colors.white}
+        role="button"
+        i18nKey="dev_settings"
+        onPress={() => navigationAdapter.navigate('DeveloperSettingsScreen')}
+        testKey="intro_screen_devSettingsButton"
+      />
+      <KRGText
+        underline
+        color={Colors.white}
+        role="button"
+        i18nKey="select_bgw_env"
+        onPress={() => openModal(ModalEnum.ENV_SELECT)}
+        testKey="intro_screen_selectEnvButton"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: 80,
+    left: 20,
+    width: '70%',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useShowTray } from '@/core/navigation/useShowTray';
+import { Metrics, useTheme } from '@/core/theme';
+import { KRScreen, type KRScreenProps } from '@/packages/foundation/components/KRScreen/KRScreen';
+import { islandStyles } from './islandStyles';
+
+interface AppScreenContainerProps extends Omit<
+  KRScreenProps,
+  'containerStyle' | 'shareIconContainerStyle'
+> {
+  /** Shows the bottom bar or tray with the screen; otherwise it is hidden. */
+  withBottomBar?: boolean;
+}
+
+/** The frame of the app's own screens. */
+export function AppScreenContainer({
+  withBottomBar = false,
+  headerContainerViewStyle,
+  children,
+  ...screen
+}: AppScreenContainerProps) {
+  useShowTray(withBottomBar);
+  // The room above the header is a border, so that the header's colour reaches the edge.
+  const borderTopColor = useTheme().colors.tintColor;
+  return (
+    <KRScreen
+      {...screen}
+      containerStyle={[islandStyles.screen, { borderTopColor }]}
+      headerContainerViewStyle={[headerContainerViewStyle, islandStyles.headerRow]}
+      shareIconContainerStyle={islandStyles.share}
+    >
+      <View style={[styles.body, withBottomBar && styles.aboveBottomBar]}>{children}</View>
+    </KRScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  aboveBottomBar: { marginBottom: Metrics.QMA12.bottomBarHeight },
+});

@@ -1,0 +1,149 @@
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  Keyboard,
+  Platform,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { useThemeColors } from '@/core/theme';
+import { useThemeImages } from '@/core/theme/images';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { Translator } from '@/packages/foundation/services/translator';
+import { Colors, Fonts } from '@/packages/foundation/themes';
+import { ClearSearchBarInput } from './ClearSearchBarInput';
+
+export interface SearchBarHandle {
+  /** Empties the field and leaves the list as it is filtered. */
+  resetSearchBarText(): void;
+  blurSearchBar(): void;
+}
+
+interface SearchBarProps<Item extends object> {
+  ref?: Ref<SearchBarHandle>;
+  data: Item[];
+  /** The field of the items to search. */
+  filterKeyword?: string;
+  /** Told the text and the matching items after every change. */
+  onFilterData: (text: string, matching: Item[]) => void;
+  /** Told of the first change only. */
+  onStartTyping?: () => void;
+  /** Catalogue key. */
+  placeholder?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+function search<Item extends object>(items: Item[], field: string, text: string) {
+  if (!text) return items;
+  const wanted = text.toLowerCase();
+  return items.filter((item) => {
+    const value = (item as Record<string, unknown>)[field];
+    return typeof value === 'string' && value.toLowerCase().includes(wanted);
+  });
+}
+
+/** Filters a list by what is typed. */
+export function SearchBar<Item extends object>({
+  ref,
+  data,
+  filterKeyword = '',
+  onFilterData,
+  onStartTyping,
+  placeholder = 'soho_search_bar_placeholder',
+  style,
+}: SearchBarProps<Item>) {
+  const colors = useThemeColors();
+  const { icSearch } = useThemeImages();
+  const input = useRef<TextInput>(null);
+  const hasTyped = useRef(false);
+  const [text, setText] = useState('');
+  const [isFocused, setFocused] = useState(false);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      resetSearchBarText: () => setText(''),
+      blurSearchBar: () => input.current?.blur(),
+    }),
+    [],
+  );
+
+  // On Android the field keeps the focus when the user puts the keyboard away.
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
+    return () => subscription.remove();
+  }, []);
+
+  function handleChange(next: string) {
+    if (!hasTyped.current && onStartTyping) {
+      hasTyped.current = true;
+      onStartTyping();
+    }
+    setText(next);
+    onFilterData(next, search(data, filterKeyword, next));
+  }
+
+  const hint = Translator.translate(placeholder);
+  return (
+    <View
+      style={[
+        styles.frame,
+        {
+          backgroundColor: colors.QMA12.headerBackgroundColor,
+          borderColor: colors.borderColorSix,
+        },
+        isFocused && styles.focused,
+        style,
+      ]}
+    >
+      <Icon name={icSearch} size={18} style={styles.icon} testID="search_bar_search_button" />
+      <TextInput
+        ref={input}
+        value={text}
+        onChangeText={handleChange}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        placeholder={hint}
+        placeholderTextColor={Colors.brownGrey}
+        accessibilityLabel={hint}
+        cursorColor={Colors.blue_two}
+        selectionColor={Colors.blue_two}
+        returnKeyType="search"
+        autoCorrect={false}
+        autoComplete="off"
+        testID="searchbar_text_field"
+        style={[styles.input, { color: colors.textColor }]}
+      />
+      <ClearSearchBarInput isTextFieldActive={isFocused} onChangeText={handleChange} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    height: 48,
+    borderRadius: 6,
+    borderWidth: 1,
+    paddingHorizontal: 16,
+  },
+  // The wider frame must not move the text.
+  focused: { borderWidth: 2, borderColor: Colors.blue_four, paddingHorizontal: 15 },
+  icon: { marginLeft: -5, marginRight: 10 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontFamily: Fonts.type.KorimoLt,
+    fontSize: 18,
+    // The frame shows the focus.
+    ...(Platform.OS === 'web' && { outlineStyle: 'none' as 'solid' }),
+  },
+});

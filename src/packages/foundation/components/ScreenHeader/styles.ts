@@ -1,0 +1,77 @@
+import { Platform, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Fonts, type Theme } from '@/packages/foundation/themes';
+import { themedStyles } from '@/packages/foundation/themes/themedStyles';
+
+export const iconSize = 25.2;
+export const mainRowHeight = 57;
+
+const spread: ViewStyle = {
+  flexDirection: 'row',
+  justifyContent: 'space-between',
+  alignItems: 'center',
+};
+
+export const headerStyles = themedStyles(({ colors }: Theme) => {
+  const sideText: TextStyle = {
+    fontSize: 18,
+    lineHeight: Platform.OS === 'ios' ? 22 : 28,
+    color: colors.headerColor,
+  };
+  return {
+    header: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      right: 0,
+      zIndex: 11,
+      backgroundColor: colors.tintColor,
+      borderBottomWidth: 1.1,
+      borderColor: colors.borderColorThree,
+    } as ViewStyle,
+    headerWithTabs: { borderBottomWidth: 0.3 },
+    mainRow: { ...spread, paddingHorizontal: 16 },
+    slot: { width: iconSize },
+    share: { position: 'absolute', right: 60 } as ViewStyle,
+    titleBox: {
+      flex: 1,
+      height: mainRowHeight,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 10,
+    } as ViewStyle,
+    titleBesideShare: { paddingHorizontal: 52 },
+    title: {
+      color: colors.headerColor,
+      fontSize: 16,
+      lineHeight: 20,
+      letterSpacing: 0,
+      marginBottom: 2,
+      textAlign: 'center',
+    } as TextStyle,
+
+    subHeader: { paddingHorizontal: 16.4, overflow: 'hidden' } as ViewStyle,
+    subHeaderAlone: { paddingBottom: 17 },
+    subHeaderRow: { flexDirection: 'row', justifyContent: 'space-between' } as ViewStyle,
+    subHeaderTexts: { flexShrink: 1 },
+    subHeaderRight: { justifyContent: 'center' } as ViewStyle,
+    largeTitleBox: { marginBottom: 10 },
+    largeTitle: {
+      fontFamily: Fonts.type.KorimoLt,
+      fontSize: 24,
+      lineHeight: 32,
+      color: colors.headerColor,
+    },
+    subtitleRow: { flexDirection: 'row', alignItems: 'flex-end', marginTop: -10 } as ViewStyle,
+    sideText,
+    subtitle: { ...Fonts.type.bold, fontSize: 24, lineHeight: 32, color: colors.headerColor },
+    descriptionRow: { ...spread, marginTop: 14 },
+    descriptionButton: { flex: 1, marginRight: '5%' } as ViewStyle,
+    description: { fontSize: 16, lineHeight: 20, color: colors.subtitle },
+
+    errorLine: { flexDirection: 'row', alignItems: 'center', marginTop: -5 } as ViewStyle,
+    errorTitleRow: { flexDirection: 'row', alignItems: 'center' } as ViewStyle,
+    errorTitle: { ...sideText, marginHorizontal: 5 },
+    errorIcon: { marginLeft: 5 },
+  };
+});

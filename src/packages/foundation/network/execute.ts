@@ -1,0 +1,39 @@
+import { ConnectionChecker } from './connectionChecker';
+import { getCash, setCash } from './deviceCache';
+import { requestApi, type RequestConfiguration } from './httpClient';
+
+export const CACHE_POLICY = {
+  NETWORK_ONLY: 'network_only',
+  CACHE_EXISTS: 'cache_exists',
+} as const;
+
+interface Options {
+  policy: (typeof CACHE_POLICY)[keyof typeof CACHE_POLICY];
+  /** Milliseconds for which an answer may be used again. */
+  expiration?: number;
+}
+
+/** Gives false, without a request, while the device is offline. */
+const send = async (request: RequestConfiguration) =>
+  (await ConnectionChecker.checkConnection()) && requestApi(request);
+
+async function executeWithCache(request: RequestConfiguration, expiration: number) {
+  const key = JSON.stringify(request);
+  const stored = await getCash(key);
+  if (stored !== undefined || Number.isNaN(expiration)) return stored;
+  const response = await send(request);
+  if (!response) throw undefined;
+  await setCash(key, response, expiration);
+  return response;
+}
+
+/** Sends a request, or answers it from the cache where the policy allows that. */
+export async function execute(
+  request?: RequestConfiguration,
+  { policy, expiration }: Options = { policy: CACHE_POLICY.NETWORK_ONLY },
+): Promise<any> {
+  if (!request) return undefined;
+  return policy === CACHE_POLICY.CACHE_EXISTS
+    ? executeWithCache(request, Number(expiration))
+    : send(request);
+}
