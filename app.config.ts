@@ -4,6 +4,18 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 
 import { buildConfiguration } from './buildConfiguration';
+import { KorimoWebsiteActions } from './src/core/links/websiteLinks';
+
+const build = buildConfiguration(process.env);
+
+const websiteHosts = build.websiteHosts.split(' ').filter(Boolean);
+const websiteLinks = websiteHosts.flatMap((host) =>
+  Object.values(KorimoWebsiteActions).map((word) => ({
+    scheme: 'https',
+    host,
+    pathPattern: `.*${word}.*`,
+  })),
+);
 
 const config: ExpoConfig = {
   name: 'Můj Korimo',
@@ -16,11 +28,24 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'cz.korimo.app',
     buildNumber: '1',
+    associatedDomains: websiteHosts.length
+      ? websiteHosts.map((host) => `applinks:${host}`)
+      : undefined,
     infoPlist: { ITSAppUsesNonExemptEncryption: false },
   },
   android: {
     package: 'cz.korimo.app',
     versionCode: 1,
+    intentFilters: websiteLinks.length
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: websiteLinks,
+          },
+        ]
+      : [],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/icon-foreground.png',
       backgroundColor: '#E60000',
@@ -54,7 +79,7 @@ const config: ExpoConfig = {
     'expo-location',
     'expo-local-authentication',
   ],
-  extra: { build: buildConfiguration(process.env) },
+  extra: { build },
 };
 
 export default config;

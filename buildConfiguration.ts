@@ -19,6 +19,8 @@ const localBuild = {
   webProductionUrl: '/web',
   webIntUrl: '/web',
   webSysUrl: '/web',
+  /** Hosts of the website, separated by blanks, whose links open the app on a phone. */
+  websiteHosts: '',
   kridUrl: '/identity',
   kridStagingUrl: '/identity',
   kridStagingRefUrl: '/identity',
@@ -45,7 +47,8 @@ const localBuild = {
 export type BuildConfiguration = typeof localBuild;
 export type BuildConfigurationKey = keyof BuildConfiguration;
 
-const variable = (key: string) => `KORIMO_${key.replace(/([a-z0-9])([A-Z])/g, '$1_$2').toUpperCase()}`;
+const variable = (key: string) =>
+  `KORIMO_${key.replace(/([a-z0-9])([A-Z])/g, '$1_$2').toUpperCase()}`;
 
 export function buildConfiguration(env: Record<string, string | undefined>): BuildConfiguration {
   return Object.fromEntries(

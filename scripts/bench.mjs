@@ -83,6 +83,8 @@ for (const app of apps) {
 }
 await browser.close();
 
+const { benchServices } = await tsImport('./bench/services.bench.ts', import.meta.url);
+
 const [least, ours] = apps;
 for (const { name, bytes, time } of apps) {
   console.log(
@@ -93,3 +95,4 @@ const ratio = (key) => ours[key] / least[key];
 console.log(
   `My Korimo takes ${ratio('bytes').toFixed(2)} times the bytes and ${ratio('time').toFixed(2)} times the time (goal: at most ${GOAL}).`,
 );
+console.log(benchServices());

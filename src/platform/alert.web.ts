@@ -40,7 +40,11 @@ export function showAlert(title: string, message = '') {
   dismiss.addEventListener('click', () => dialog.close());
   dialog.addEventListener('close', () => dialog.remove());
 
-  dialog.append(element('div', title, { fontWeight: 'bold' }), element('div', message, {}), dismiss);
+  dialog.append(
+    element('div', title, { fontWeight: 'bold' }),
+    element('div', message, {}),
+    dismiss,
+  );
   document.body.append(dialog);
   dialog.showModal();
 }

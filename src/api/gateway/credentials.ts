@@ -7,16 +7,19 @@ interface ApiConfiguration {
   language: `${LanguageEnum}`;
 }
 
+const ownCredential = { accessToken: getBuildValue('orvixToken') ?? '', tokenType: 'Basic' };
+
 /** The credential of the gateway calls: the app's own until somebody logs in. Never persisted. */
-export const apiConfiguration: ApiConfiguration = {
-  accessToken: getBuildValue('orvixToken') ?? '',
-  tokenType: 'Basic',
-  language: 'cs',
-};
+export const apiConfiguration: ApiConfiguration = { ...ownCredential, language: 'cs' };
 
 export function configure(accessToken: string, tokenType: string) {
   apiConfiguration.accessToken = accessToken;
   apiConfiguration.tokenType = tokenType;
+}
+
+/** Calls speak for the app again, not for whoever was logged in. */
+export function resetCredential() {
+  Object.assign(apiConfiguration, ownCredential);
 }
 
 export function setLanguageHeader(language: ApiConfiguration['language']) {

@@ -1,5 +1,7 @@
 import { createContext, useContext } from 'react';
 
+import type { NavigationItems } from './navigationItems';
+
 export interface SplashOptions {
   startAfter?: number;
 }
@@ -11,7 +13,7 @@ export interface ScreenProps {
   setTrayConfig: (type: string, config: object) => void;
   setTrayType: (type: string) => void;
   setTrayHeight: (height: number) => void;
-  setTrayActiveItem?: (item: string | undefined) => void;
+  setTrayActiveItem?: (item: NavigationItems) => void;
   startSplashEndingAnimation: (
     options: SplashOptions,
   ) => Promise<{ done: boolean; dismissSplash: () => void }>;

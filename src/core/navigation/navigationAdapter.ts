@@ -38,8 +38,9 @@ export class NavigationAdapterImpl implements NavigationAdapter {
     return this.navigatorRef;
   }
 
+  /** Goes back to the route if the stack holds it, and adds it otherwise. */
   navigate(name: RouteName, params?: RouteParams) {
-    this.navigatorRef?.dispatch(CommonActions.navigate({ name, params }));
+    this.navigatorRef?.dispatch(CommonActions.navigate(name, params, { pop: true }));
   }
 
   /** A screen that is reached again by name sees a new "navigationActionId" every time. */

@@ -1,3 +1,4 @@
+import { addSheet } from '../browserBack';
 import { ServerResponsesEnum } from './contract';
 import { getServiceAddress, IdentityRefusal } from './identityService';
 import type { openLoginPage as open } from './loginPage';
@@ -25,6 +26,7 @@ function showPage(address: string) {
   const { origin } = new URL(address);
   return new Promise<{ accessToken: string }>((resolve, reject) => {
     const { dialog, frame } = createOverlay(address);
+    const leaveHistory = addSheet(() => dialog.close(), true);
 
     const receive = ({ source, origin: sender, data }: MessageEvent) => {
       if (source !== frame.contentWindow || sender !== origin || data?.source !== 'identity')
@@ -39,6 +41,7 @@ function showPage(address: string) {
     // Also the end of a dialog that Escape or the phone's back button closes.
     dialog.addEventListener('close', () => {
       window.removeEventListener('message', receive);
+      leaveHistory();
       dialog.remove();
       reject(new IdentityRefusal(ServerResponsesEnum.AUTH_CANCELED));
     });

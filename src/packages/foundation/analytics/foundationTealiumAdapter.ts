@@ -14,7 +14,7 @@ export enum EnvironmentEnum {
 
 /** Hands views and events to the tag manager as they are. */
 export const FoundationTealiumAdapter = {
-  /** For an app that has no helper of its own: the packages then report to the tag manager directly. */
+  /** For an app without a helper of its own: the packages then report to the tag manager. */
   configure(account: string, profile: string, environment: EnvironmentEnum) {
     tagManager.initialize(tagManagerConfiguration(account, profile, environment));
     AnalyticsManager.addAnalyticsInstance(FoundationTealiumAdapter);

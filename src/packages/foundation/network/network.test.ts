@@ -24,7 +24,7 @@ const answer = (status: number, data = {}) => ({ status, data }) as never;
 function launch() {
   let layer: typeof import('./index') & typeof import('./keychain');
   jest.isolateModules(() => {
-    layer = { ...require('./index'), ...require('./keychain') };
+    layer = { ...jest.requireActual('./index'), ...jest.requireActual('./keychain') };
   });
   return layer!;
 }

@@ -1,0 +1,48 @@
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import type { RouteName } from '@/core/navigation/routeNames';
+import type { LinkParams } from './deepLink';
+import { tariffPurchaseHandler } from './tariffPurchaseHandler';
+
+type PathHandler = (params: LinkParams, path: string[]) => void;
+
+const resetTo =
+  (route: RouteName): PathHandler =>
+  (params) =>
+    navigationAdapter.navigateWithResetAction(route, params);
+
+/** The only screens that a link may open, by the word that stands for each in links. */
+const linkWords = new Map<string | undefined, RouteName | PathHandler>([
+  ['Subscription', 'Subscription'],
+  ['SubscriptionHistory', 'SubscriptionHistory'],
+  ['MySIMScreen', 'MySIMScreen'],
+  ['QrCodeReader', 'QrCodeReader'],
+  ['Dashboard', resetTo('Dashboard')],
+  ['IntroScreen', resetTo('IntroScreen')],
+  ['TariffPurchaseScreen', (_, path) => tariffPurchaseHandler(path)],
+  ['AccountAssociationOTPScreen', 'AccountAssociationOTPScreen'],
+  ['MyAccountScreen', 'QMA12MyAccountScreen'],
+  ['AppSettings', 'SettingsScreen'],
+  ['EndContract', 'QMA12EndContract'],
+  ['QMATermsAndConditions', 'QMA12TermsConditions'],
+  ['AppPermissions', 'AppPermissions'],
+  ['PrivacySettings', 'QMA12PrivacySettings'],
+  ['MessagesScreen', 'QMA12MessagesScreen'],
+  ['MessageDetailScreen', 'QMA12MessageDetailScreen'],
+  ['BillingScreenSecond', 'BillingScreenSecond'],
+  ['BillingScreenThird', 'BillingScreenThird'],
+  ['DashboardScreen', 'QMA12DashboardScreen'],
+  ['QMA12PreLoginScreen', 'QMA12PreLoginScreen'],
+  ['MyPlanScreen', 'ProductsAndServicesScreen'],
+  ['Marketplace', 'MarketplaceScreen'],
+  ['UsersAndGroups', 'UsersAndGroupsScreen'],
+  ['BusinessOverview', 'BusinessOverview'],
+]);
+
+export function screenActionHandler(word?: string, params?: LinkParams, path: string[] = []) {
+  const target = linkWords.get(word);
+  if (typeof target === 'string') {
+    navigationAdapter.navigate(target, params);
+  } else {
+    target?.(params ?? {}, path);
+  }
+}

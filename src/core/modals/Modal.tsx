@@ -1,0 +1,41 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+import {
+  QuickActionMenu,
+  type QuickActionMenuProps,
+} from '@/packages/foundation/components/QuickActionMenu/QuickActionMenu';
+import { Types } from '@/packages/foundation/themes';
+import { isAndroidV15AndUp } from '@/platform/androidVersion';
+
+export interface ModalProps extends Omit<QuickActionMenuProps, 'type'> {
+  modalType?: QuickActionMenuProps['type'];
+}
+
+/** The app's bottom sheet. Its content scrolls only where `notScrollable` is false. */
+export function Modal({
+  modalType = Types.SECONDARY,
+  notScrollable = true,
+  containerStyle,
+  headerStyle,
+  children,
+  ...sheet
+}: ModalProps) {
+  return (
+    <QuickActionMenu
+      {...sheet}
+      type={modalType}
+      notScrollable={notScrollable}
+      containerStyle={[styles.container, containerStyle]}
+      headerStyle={[styles.header, headerStyle]}
+    >
+      {children}
+      {isAndroidV15AndUp() && <View style={styles.navigationBarSpace} />}
+    </QuickActionMenu>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { paddingTop: Platform.OS === 'ios' ? 34 : 32 },
+  header: { marginHorizontal: 0 },
+  navigationBarSpace: { height: 30 },
+});

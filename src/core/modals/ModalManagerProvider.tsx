@@ -1,0 +1,27 @@
+import { useMemo, useReducer, useState, type ReactNode } from 'react';
+
+import { CloseHandlers } from './closeHandlers';
+import type { ModalRegister } from './modalDefinition';
+import { ModalHost } from './ModalHost';
+import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
+import { INITIAL_MODAL_STACK, modalReducer } from './modalStack';
+
+interface ModalManagerProviderProps {
+  register: ModalRegister;
+  children: ReactNode;
+}
+
+/** Lets everything inside open modals, and shows them. */
+export function ModalManagerProvider({ register, children }: ModalManagerProviderProps) {
+  const [stack, dispatch] = useReducer(modalReducer, INITIAL_MODAL_STACK);
+  const [closeHandlers] = useState(() => new CloseHandlers());
+  const manager = useMemo(() => ({ register, dispatch, closeHandlers }), [register, closeHandlers]);
+  return (
+    <ModalManagerContext.Provider value={manager}>
+      <ModalStackContext.Provider value={stack}>
+        {children}
+        <ModalHost />
+      </ModalStackContext.Provider>
+    </ModalManagerContext.Provider>
+  );
+}

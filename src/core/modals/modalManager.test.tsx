@@ -1,0 +1,138 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { useEffect, type ReactNode } from 'react';
+import { Modal as NativeModal, Text } from 'react-native';
+
+import { ModalLaunchMode, type ModalRegister } from './modalDefinition';
+import { ModalEnum } from './modalEnum';
+import { ModalManagerProvider } from './ModalManagerProvider';
+import { useModal, useModalOpener, type ModalBodyProps } from './useModal';
+
+interface Params {
+  text: string;
+  title?: string;
+  withCloseButton?: boolean;
+}
+
+const drawn = jest.fn();
+const userClosed = jest.fn();
+
+/** Configures itself whenever it is drawn, as modals may. */
+function Body({ openModalParams, ...modal }: ModalBodyProps<Params>) {
+  const { text, title, withCloseButton } = openModalParams ?? {};
+  useEffect(() => {
+    drawn();
+    if (title) modal.setTitle(title);
+    if (withCloseButton !== undefined) {
+      modal.setConfig({ withCloseButton, contentContainerStyle: { padding: 1 } });
+    }
+    return modal.setOnCloseHandler(() => userClosed(text));
+  });
+  return <Text testID="body">{text}</Text>;
+}
+
+const { Billing, BIOMETRICS, COOKIES, ERROR_MODAL, Payment, SUCCESS_MODAL } = ModalEnum;
+const launchMode = ModalLaunchMode.ReplaceTop;
+
+const register: ModalRegister = {
+  [Billing]: { component: Body },
+  [BIOMETRICS]: { component: Body, config: { title: 'Fingerprint' } },
+  [COOKIES]: { component: Body, config: { withCloseButton: false } },
+  [ERROR_MODAL]: { component: Body },
+  [Payment]: { component: Body, launchMode },
+  [SUCCESS_MODAL]: { component: Body, launchMode },
+};
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ModalManagerProvider register={register}>{children}</ModalManagerProvider>
+);
+const useModals = () => ({ ...useModal(Billing), openByName: useModalOpener().openModal });
+
+let app: { current: ReturnType<typeof useModals> };
+
+const open = (name: ModalEnum, params?: Params) => act(() => app.current.openByName(name, params));
+const pressCross = () => fireEvent.press(screen.getByRole('button'));
+const pressBack = () => fireEvent(screen.UNSAFE_getByType(NativeModal), 'requestClose');
+const onScreen = () => screen.queryAllByTestId('body').map(({ props }) => props.children);
+/** The sheet takes a moment to leave. */
+const settle = () => act(() => jest.runOnlyPendingTimers());
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  app = renderHook(useModals, { wrapper }).result;
+});
+
+it('shows one modal at a time and comes back to the one below', () => {
+  open(Billing, { text: 'bills' });
+  open(BIOMETRICS, { text: 'biometrics' });
+  expect(onScreen()).toEqual(['biometrics']);
+  expect(app.current.isModalOpen).toBe(true);
+
+  pressCross();
+  expect(onScreen()).toEqual(['bills']);
+
+  pressCross();
+  settle();
+  expect(onScreen()).toEqual([]);
+  expect(app.current.isModalOpen).toBe(false);
+});
+
+it('never comes back to a modal that was replaced', () => {
+  open(Billing, { text: 'bills' });
+  open(BIOMETRICS, { text: 'biometrics' });
+  open(Payment, { text: 'payment' });
+  open(SUCCESS_MODAL, { text: 'success' });
+  expect(onScreen()).toEqual(['success']);
+  pressCross();
+  expect(onScreen()).toEqual(['bills']);
+});
+
+it('starts afresh with a modal that is opened again', () => {
+  open(BIOMETRICS, { text: 'first', title: 'Face', withCloseButton: false });
+  open(Billing, { text: 'bills' });
+  open(BIOMETRICS, { text: 'second' });
+  expect(onScreen()).toEqual(['second']);
+  expect(screen.getByText('Fingerprint')).toBeTruthy();
+  pressCross();
+  pressCross();
+  settle();
+  expect(onScreen()).toEqual([]);
+});
+
+it('can be left by the back key only where it has a close button', () => {
+  open(Billing, { text: 'bills' });
+  open(COOKIES, { text: 'cookies' });
+  pressBack();
+  open(ERROR_MODAL, { text: 'error', withCloseButton: false });
+  pressBack();
+  expect(onScreen()).toEqual(['error']);
+  expect(screen.queryByRole('button')).toBeNull();
+
+  open(ERROR_MODAL, { text: 'error', withCloseButton: true });
+  pressBack();
+  expect(onScreen()).toEqual(['cookies']);
+});
+
+it('lets a modal configure itself whenever it is drawn', () => {
+  open(BIOMETRICS, { text: 'biometrics', title: 'Face', withCloseButton: true });
+  expect(screen.getByText('Face')).toBeTruthy();
+  expect(drawn.mock.calls.length).toBeLessThan(5);
+});
+
+it('tells a modal once that the user has closed it, and not when the app has', () => {
+  open(ERROR_MODAL, { text: 'first' });
+  pressCross();
+  pressCross();
+  expect(userClosed.mock.calls).toEqual([['first']]);
+
+  open(ERROR_MODAL, { text: 'second' });
+  act(() => app.current.closeAllModals());
+  settle();
+  expect(onScreen()).toEqual([]);
+  expect(userClosed).toHaveBeenCalledTimes(1);
+});
+
+it('opens nothing for a name without a component', () => {
+  open(ModalEnum.PASSWORD_CHANGE_SUCCESS);
+  expect(screen.queryByRole('button')).toBeNull();
+});

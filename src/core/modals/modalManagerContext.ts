@@ -1,0 +1,20 @@
+import { createContext, type Dispatch } from 'react';
+
+import { CloseHandlers } from './closeHandlers';
+import type { ModalRegister } from './modalDefinition';
+import { INITIAL_MODAL_STACK, type ModalAction } from './modalStack';
+
+interface ModalManager {
+  register: ModalRegister;
+  dispatch: Dispatch<ModalAction>;
+  closeHandlers: CloseHandlers;
+}
+
+/** Never changes while the app runs, so whoever only opens modals is not drawn again with them. */
+export const ModalManagerContext = createContext<ModalManager>({
+  register: {},
+  dispatch: () => undefined,
+  closeHandlers: new CloseHandlers(),
+});
+
+export const ModalStackContext = createContext(INITIAL_MODAL_STACK);

@@ -1,0 +1,84 @@
+import { shallowEqual } from 'react-redux';
+
+import { ModalLaunchMode, type ModalConfig, type ModalDefinition } from './modalDefinition';
+import type { ModalName } from './modalEnum';
+
+export interface OpenModal {
+  modalName: ModalName;
+  openModalParams?: unknown;
+  /** What the modal has set while it runs. */
+  runtimeParams: { title?: string; config?: ModalConfig };
+}
+
+/** The open modals; the first is on screen. A name is in it once at most. */
+export type ModalStack = readonly OpenModal[];
+
+export type ModalAction =
+  | {
+      type: 'openModal';
+      modalName: ModalName;
+      openModalParams?: unknown;
+      definition: ModalDefinition;
+    }
+  | { type: 'closeModal'; modalName: ModalName }
+  | { type: 'closeAllModals' }
+  | { type: 'setTitle'; modalName: ModalName; title: string }
+  | { type: 'setConfig'; modalName: ModalName; config: ModalConfig; merge: boolean };
+
+export const INITIAL_MODAL_STACK: ModalStack = [];
+
+export const getModalIndex = (stack: ModalStack, name: ModalName) =>
+  stack.findIndex(({ modalName }) => modalName === name);
+
+const without = (stack: ModalStack, name: ModalName) =>
+  getModalIndex(stack, name) === -1 ? stack : stack.filter(({ modalName }) => modalName !== name);
+
+function isSameConfig(one: ModalConfig = {}, other: ModalConfig = {}) {
+  const fields = Object.keys({ ...one, ...other }) as (keyof ModalConfig)[];
+  return fields.every((field) => shallowEqual(one[field], other[field]));
+}
+
+/**
+ * Modals set their title and configuration whenever they render, so a value that is there already
+ * must leave the very same stack, or they would render without end.
+ */
+function withRuntimeParams(
+  stack: ModalStack,
+  name: ModalName,
+  change: (params: OpenModal['runtimeParams']) => OpenModal['runtimeParams'],
+) {
+  const modal = stack[getModalIndex(stack, name)];
+  if (!modal) return stack;
+  const runtimeParams = change(modal.runtimeParams);
+  const isSame =
+    runtimeParams.title === modal.runtimeParams.title &&
+    isSameConfig(runtimeParams.config, modal.runtimeParams.config);
+  return isSame
+    ? stack
+    : stack.map((entry) => (entry === modal ? { ...modal, runtimeParams } : entry));
+}
+
+export function modalReducer(stack: ModalStack, action: ModalAction): ModalStack {
+  switch (action.type) {
+    case 'openModal': {
+      const { modalName, openModalParams, definition } = action;
+      const isTopReplaced = definition.launchMode === ModalLaunchMode.ReplaceTop;
+      const below = without(isTopReplaced ? stack.slice(1) : stack, modalName);
+      return [{ modalName, openModalParams, runtimeParams: {} }, ...below];
+    }
+    case 'closeModal':
+      return without(stack, action.modalName);
+    case 'closeAllModals':
+      return INITIAL_MODAL_STACK;
+    case 'setTitle':
+      return withRuntimeParams(stack, action.modalName, (params) => ({
+        ...params,
+        title: action.title,
+      }));
+    case 'setConfig':
+      return withRuntimeParams(stack, action.modalName, ({ title, config }) => ({
+        title,
+        config: action.merge ? { ...config, ...action.config } : action.config,
+      }));
+  }
+}

@@ -1,0 +1,2 @@
+export { EntityTypeMap } from './entityTypes';
+export { useSwitchingAccountDataKRID } from './useSwitchingAccounts';

@@ -1,0 +1,81 @@
+import { UnleashFF } from '@/core/flags/featureFlags';
+import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import type { RouteName } from '@/core/navigation/routeNames';
+import {
+  selectKRIDOwningAccounts,
+  selectKRIDServiceNumber,
+  selectKRIDServiceNumbers,
+} from '@/core/session/identityAssetSelectors';
+import { selectOnboardingIsDone } from '@/core/store/selectors/onboarding';
+import { setServiceNumberFromDashboard } from '@/core/store/slices/currentAccount';
+import { removeUser } from '@/core/store/slices/login';
+import { dispatch, store } from '@/core/store/store';
+
+/** From this many service numbers on, an account is too large for the app. */
+const LARGE_ACCOUNT = 100;
+
+/** What the login was asked for, as the parameters of its route. */
+export interface LoginPurpose {
+  signingSuccessfulRoute?: RouteName;
+  signingSuccessfulModalName?: ModalEnum;
+  /** For that screen or modal. */
+  params?: Record<string, unknown>;
+}
+
+const resetTo = (name: RouteName) => navigationAdapter.reset(0, [{ name }]);
+
+function goHome() {
+  const isOnboarded =
+    selectOnboardingIsDone(store.getState()) ||
+    !isFeatureAllowed(UnleashFF.BPU_230_QMA12) ||
+    isFeatureAllowed(UnleashFF.ZEPT_2121_QMA12_TARVO_PRODUCTS_ONLY);
+  resetTo(isOnboarded ? 'Dashboard' : 'OnBoardingScreen');
+}
+
+function goToRoute(name: RouteName, params?: LoginPurpose['params']) {
+  if (name === 'Dashboard') navigationAdapter.reset(0, [{ name, params }]);
+  else navigationAdapter.reset(1, [{ name: 'Dashboard' }, { name, params }]);
+}
+
+/** Gives what runs after a login and returns the way on: where the login was asked for, or home. */
+export function useLoginCallback({
+  signingSuccessfulRoute: route,
+  signingSuccessfulModalName: modal,
+  params,
+}: LoginPurpose) {
+  const { openModal } = useModalOpener();
+
+  function refuseLargeAccount() {
+    dispatch(removeUser());
+    openModal(ModalEnum.EXISTING_CREDENTIALS, { isLargeAccount: true });
+    resetTo('LoadingScreen');
+  }
+
+  function openRequestedModal(name: ModalEnum) {
+    resetTo('Dashboard');
+    openModal(name, params);
+  }
+
+  return () => {
+    const state = store.getState();
+    const serviceNumber = selectKRIDServiceNumber(state);
+    if (serviceNumber) dispatch(setServiceNumberFromDashboard(serviceNumber));
+
+    if (
+      selectKRIDServiceNumbers(state).length >= LARGE_ACCOUNT &&
+      isFeatureAllowed(UnleashFF.ZEPT_2296_BLOCK_BIG_USERS)
+    ) {
+      return refuseLargeAccount;
+    }
+    if (selectKRIDOwningAccounts(state).length === 0) {
+      const isQMA12 = isFeatureAllowed(UnleashFF.BPU_230_QMA12);
+      return () => resetTo(isQMA12 ? 'KRIDCreateAccountQMA12' : 'KRIDCreateAccountDAVivad');
+    }
+    if (route) return () => goToRoute(route, params);
+    if (modal) return () => openRequestedModal(modal);
+    return goHome;
+  };
+}

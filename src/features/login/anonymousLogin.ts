@@ -1,0 +1,15 @@
+import { anonymousAuthentication } from '@/api/oauth/grants';
+import { storeLoginResponse } from '@/api/oauth/storeLoginResponse';
+import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { dispatch } from '@/core/store/store';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+
+/** Lets a visitor look at what is for sale. Without it, what needs a token stays in its loader. */
+export async function anonymousLogin() {
+  try {
+    const { data } = await anonymousAuthentication();
+    dispatch(storeLoginResponse(data));
+  } catch (error) {
+    LoggerManager.warn(ErrorTypesEnum.API_ERROR, new Error('Anonymous login error'), error);
+  }
+}

@@ -1,0 +1,36 @@
+import { CMS_QUERY_KEY } from '@/core/remoteConfig/cmsConfig';
+import { resetPlanCardPrices } from '@/core/store/slices/businessOverview';
+import { clearStorage as clearTVPurchase } from '@/core/store/slices/krtvPurchase';
+import { detailsSliceAction } from '@/core/store/slices/productDetails';
+import { clearStorage as clearTariffPurchase } from '@/core/store/slices/tariffPurchase';
+import { clearStorage as clearUserCredentials } from '@/core/store/slices/userCredentials';
+import { dispatch } from '@/core/store/store';
+import { queryClient } from '@/graphql/client/queryClient';
+
+/** Whose data the app holds right now. */
+let owner: string | undefined;
+
+function forgetServerData() {
+  owner = undefined;
+  queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey[0] !== CMS_QUERY_KEY[0] });
+  queryClient.getMutationCache().clear();
+  dispatch(detailsSliceAction.reset());
+  dispatch(resetPlanCardPrices());
+}
+
+/** Drops what the operator and the screens have told of a customer, all but the app's settings. */
+export function forgetCustomer() {
+  forgetServerData();
+  dispatch(clearTariffPurchase());
+  dispatch(clearTVPurchase());
+  dispatch(clearUserCredentials());
+}
+
+/**
+ * A session can also end without a logout, and the next person to log in may be another one. A
+ * purchase stays, since it may be why they log in.
+ */
+export function welcomeCustomer(userId?: string) {
+  if (owner && owner !== userId) forgetServerData();
+  owner = userId;
+}

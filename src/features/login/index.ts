@@ -1,0 +1,6 @@
+export { anonymousLogin } from './anonymousLogin';
+export { getOnLogout } from './getOnLogout';
+export { defaultState, loginReducer, LoginReducerAction } from './loginReducer';
+export { useAuthentication } from './useAuthentication';
+export { useKRIDAuthenticate, type OnAuthenticate } from './useKRIDAuthenticate';
+export { useOpenKRIDWebview } from './useOpenKRIDWebview';

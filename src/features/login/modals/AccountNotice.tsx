@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Images, Metrics } from '@/core/theme';
+
+interface AccountNoticeProps {
+  testID: string;
+  imageTestID: string;
+  children: ReactNode;
+}
+
+/** A picture of the other app above what there is to say about it. */
+export function AccountNotice({ testID, imageTestID, children }: AccountNoticeProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={[styles.notice, { minHeight: height * 0.99 }]} testID={testID}>
+      <Image
+        source={Images.existingCredentialsModalMock}
+        style={[styles.picture, { marginBottom: height * 0.02 }]}
+        resizeMode="contain"
+        testID={imageTestID}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', paddingHorizontal: Metrics.QMA12.horizontalMargin },
+  picture: { width: '100%' },
+});

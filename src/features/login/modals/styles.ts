@@ -1,0 +1,7 @@
+import { StyleSheet } from 'react-native';
+
+import { Metrics } from '@/core/theme';
+
+export const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: Metrics.QMA12.verticalMargin },
+});

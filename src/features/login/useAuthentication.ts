@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppActive } from '@/core/hooks/useAppActive';
+import { selectIsAccessTokenValid, selectUserAssets } from '@/core/session/loginSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { anonymousLogin } from './anonymousLogin';
+import { useKRIDAuthenticate } from './useKRIDAuthenticate';
+
+/** Keeps a usable login while the screen is shown: an anonymous one, or with `relogin` a user's own. */
+export function useAuthentication(relogin = false) {
+  const { authenticate } = useKRIDAuthenticate();
+  const isFocused = useIsFocused();
+  const isAccessValid = useAppSelector(selectIsAccessTokenValid);
+
+  function checkLogin() {
+    if (!isFocused) return;
+    const state = store.getState();
+    const isUserToken = Boolean(selectUserAssets(state));
+    // Time alone ends a token, so what the last render saw may no longer hold.
+    const isStillValid = selectIsAccessTokenValid(state);
+    const check = { isAccessValid: isStillValid, relogin, isUserToken, isFocused };
+    LoggerManager.debug('useAuthentication', 'checkLogin', JSON.stringify(check));
+    if (relogin && !isUserToken) void authenticate();
+    if (!relogin && !isStillValid) void anonymousLogin();
+  }
+
+  const checkAgain = useEffectEvent(checkLogin);
+  useEffect(() => checkAgain(), [isAccessValid, relogin]);
+  useAppActive(checkLogin);
+}

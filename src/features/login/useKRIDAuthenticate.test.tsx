@@ -1,0 +1,111 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { KRIDClient } from '@/api/identity/kridClient';
+import { tokenExchangeKRID } from '@/api/oauth/grants';
+import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { ICookieConsentType } from '@/core/store/cookieConsents';
+import { acceptSomeCookies } from '@/core/store/slices/cookies';
+import { changeData } from '@/core/store/slices/developerSettings';
+import { store } from '@/core/store/store';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { useKRIDAuthenticate } from './useKRIDAuthenticate';
+
+jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: jest.fn() }));
+jest.mock('@/api/oauth/grants', () => ({ tokenExchangeKRID: jest.fn() }));
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
+const client = {
+  initialize: jest.spyOn(KRIDClient, 'initialize').mockResolvedValue(undefined),
+  authenticate: jest.spyOn(KRIDClient, 'authenticateImpl'),
+  logout: jest.spyOn(KRIDClient, 'logout'),
+  setCommonOptions: jest.spyOn(KRIDClient, 'setCommonOptions'),
+};
+const reset = jest.spyOn(navigationAdapter, 'navigateWithResetAction').mockImplementation();
+const exchange = jest.mocked(tokenExchangeKRID);
+const success = { code: 200, accessToken: '{"token":"identity"}' };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(LoggerManager, 'warn').mockImplementation();
+  client.authenticate.mockReset().mockResolvedValue(success);
+  client.logout.mockResolvedValue({ code: 200 });
+  exchange.mockResolvedValue({ data: { access_token: 'a', token_type: 'Bearer' } } as never);
+  store.dispatch(changeData({ key: 'selectedBGWEnv', value: '' }));
+});
+
+async function logIn(onAuthenticate?: () => () => void) {
+  const { result } = renderHook(() => useKRIDAuthenticate({ onAuthenticate }), { wrapper });
+  expect(result.current.state).toEqual({ isLoading: true, isError: false });
+  await act(() => result.current.authenticate({ isShowBiometricOnAppLaunch: false }));
+  return result.current.state;
+}
+
+it('goes on once the session is stored', async () => {
+  const goOn = jest.fn(() => expect(store.getState().login.data?.access_token).toBe('a'));
+  expect(await logIn(() => goOn)).toEqual({ isLoading: false, isError: false });
+  expect(goOn).toHaveBeenCalledTimes(1);
+  expect(exchange).toHaveBeenCalledWith('identity', '');
+  expect(client.authenticate.mock.lastCall?.[0]).toMatchObject({
+    isForceAuthenticate: false,
+    isShowBiometricOnAppLaunch: false,
+  });
+  expect(store.getState().onboarding.isFirstLogin).toBe(false);
+});
+
+it('logs in to the development service with the development gateway', async () => {
+  store.dispatch(changeData({ key: 'selectedBGWEnv', value: 'dev' }));
+  await logIn();
+  expect(KRIDClient.environment).toBe('staging');
+  expect(client.setCommonOptions).toHaveBeenCalledWith({ clientId: 'di_ziz' });
+});
+
+it.each([
+  [5001, true, 'QMA12PreLoginScreen'],
+  [5005, false, 'IntroScreen'],
+])('leads back after a login cancelled with %i', async (code, isNewLayout, route) => {
+  jest.mocked(isFeatureAllowed).mockReturnValue(isNewLayout);
+  client.authenticate.mockRejectedValue(code);
+  expect(await logIn()).toEqual({ isLoading: false, isError: false });
+  expect(reset.mock.calls).toEqual([[route]]);
+});
+
+it('drops a remembered login that is refused, and asks again', async () => {
+  client.authenticate.mockRejectedValueOnce(401);
+  expect(await logIn()).toMatchObject({ isError: false });
+  expect(client.logout).toHaveBeenCalledTimes(1);
+  expect(client.authenticate).toHaveBeenCalledTimes(2);
+  expect(exchange).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['the SDK keeps refusing', () => client.authenticate.mockRejectedValue(401)],
+  [
+    'a refused login cannot be dropped',
+    () => {
+      client.authenticate.mockRejectedValue(401);
+      client.logout.mockRejectedValue(new Error());
+    },
+  ],
+  ['the SDK fails', () => client.authenticate.mockRejectedValue(503)],
+  ['the SDK does not start', () => client.initialize.mockRejectedValueOnce(undefined)],
+  ['the gateway refuses the token', () => exchange.mockRejectedValue(new Error('401'))],
+])('ends in an error when %s', async (_, fail) => {
+  fail();
+  expect(await logIn()).toEqual({ isLoading: false, isError: true });
+  expect(reset).not.toHaveBeenCalled();
+});
+
+it('tells the identity service what the user lets analytics know', () => {
+  const tell = jest.spyOn(KRIDClient, 'setTealiumJSON');
+  renderHook(() => useKRIDAuthenticate(), { wrapper });
+  act(() => void store.dispatch(acceptSomeCookies([ICookieConsentType.MARKETING])));
+  expect(
+    tell.mock.calls.map(([{ visitor_permission_targeting }]: any) => visitor_permission_targeting),
+  ).toEqual(['denied', 'granted']);
+  expect(tell.mock.lastCall?.[0]).toMatchObject({ visitor_permission_functional: 'denied' });
+});

@@ -1,0 +1,87 @@
+import { useReducer } from 'react';
+
+import { CLIENT_ID_DEV } from '@/api/identity/identityConfiguration';
+import { KRIDClient } from '@/api/identity/kridClient';
+import { tokenExchangeKRID } from '@/api/oauth/grants';
+import { storeLoginResponse } from '@/api/oauth/storeLoginResponse';
+import { BGWEnvironments } from '@/core/config/environment';
+import { UnleashFF } from '@/core/flags/featureFlags';
+import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
+import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { selectCurrentBGWEnv } from '@/core/store/selectors/developerSettings';
+import { setIsNotFirstLogin } from '@/core/store/slices/onboarding';
+import { dispatch, store } from '@/core/store/store';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import type { FlowType, LoginOptions } from '@/platform/identity/contract';
+import { KRIDEnvironments } from '@/platform/identity/environments';
+import { welcomeCustomer } from './forgetCustomer';
+import { handleLoginError } from './handleLoginError';
+import { defaultState, loginReducer, LoginReducerAction } from './loginReducer';
+import { useKRIDTealium } from './useKRIDTealium';
+
+const MAX_RETRIES = 2;
+
+/** Called after a login; what it returns is called next. */
+export type OnAuthenticate = () => (() => void) | void;
+
+interface AuthenticateOptions {
+  onAuthenticate?: OnAuthenticate;
+  flowType?: FlowType;
+  prefilledEmail?: string;
+}
+
+function chooseEnvironment(gatewayEnvironment: string) {
+  if (gatewayEnvironment === BGWEnvironments.DEV) {
+    KRIDClient.setEnvironment(KRIDEnvironments.STAGING);
+    KRIDClient.setCommonOptions({ clientId: CLIENT_ID_DEV });
+  } else {
+    KRIDClient.setDefaultOptions();
+  }
+}
+
+/** Logs in at the identity service, and with its token at the gateway. */
+async function logIn(options: LoginOptions) {
+  const gatewayEnvironment = selectCurrentBGWEnv(store.getState());
+  chooseEnvironment(gatewayEnvironment);
+  await KRIDClient.initialize();
+  const { accessToken } = await KRIDClient.authenticateImpl({
+    isForceAuthenticate: false,
+    ...options,
+  });
+  if (!accessToken) return false;
+  const { data } = await tokenExchangeKRID(JSON.parse(accessToken).token, gatewayEnvironment);
+  welcomeCustomer(data.user_info?.sub);
+  dispatch(storeLoginResponse(data));
+  dispatch(setIsNotFirstLogin());
+  return true;
+}
+
+/** The app's one way to log a user in; the state is that of the latest attempt. */
+export function useKRIDAuthenticate({
+  onAuthenticate,
+  flowType,
+  prefilledEmail,
+}: AuthenticateOptions = {}) {
+  const [state, setState] = useReducer(loginReducer, defaultState);
+  useKRIDTealium();
+
+  async function attempt(options: LoginOptions, retries: number) {
+    const setError = () => setState({ type: LoginReducerAction.SET_ERROR, payload: true });
+    const retry = () => (retries ? void attempt({}, retries - 1) : setError());
+
+    setState({ type: LoginReducerAction.START_LOADING, payload: true });
+    try {
+      if (await logIn({ flowType, userName: prefilledEmail, ...options })) onAuthenticate?.()?.();
+      setState({ type: LoginReducerAction.START_LOADING, payload: false });
+    } catch (error) {
+      await handleLoginError(error, isFeatureAllowed(UnleashFF.BPU_230_QMA12), setError, retry);
+      LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'authenticate error', error);
+    } finally {
+      setState({ type: LoginReducerAction.END_LOADING });
+    }
+  }
+
+  /** Never rejects. */
+  const authenticate = (options: LoginOptions = {}) => attempt(options, MAX_RETRIES);
+  return { authenticate, state };
+}

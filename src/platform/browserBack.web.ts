@@ -1,0 +1,80 @@
+/**
+ * The browser's back button closes a sheet or leaves a screen. For that the page's history holds one
+ * entry for each step into the app, all under the same address: nothing of a screen is kept there.
+ */
+
+let screensAbove = 0;
+let leaveScreens: ((screens: number) => void) | undefined;
+const sheets: (() => void)[] = [];
+
+const countSteps = () => screensAbove + sheets.length;
+const position = () => (window.history.state as { step?: number } | null)?.step;
+
+/** Runs while the history goes back by itself. It says when it has arrived, but not always. */
+let going: ReturnType<typeof setTimeout> | undefined;
+const LONGEST_WAY = 300;
+
+function arrive() {
+  clearTimeout(going);
+  going = undefined;
+  align();
+}
+
+/** @param pages how many entries lie above the present step */
+function align(pages = 0) {
+  if (going) return;
+  const steps = countSteps();
+  const at = position() ?? 0;
+  if (at > steps) {
+    window.history.go(steps - at - pages);
+    going = setTimeout(arrive, LONGEST_WAY);
+  }
+  for (let step = at + 1; step <= steps; step += 1) window.history.pushState({ step }, '');
+}
+
+function follow() {
+  if (going) {
+    arrive();
+    return;
+  }
+  const steps = countSteps();
+  const at = position();
+  if (at === undefined) {
+    // A link that is put into the address bar makes an entry of its own.
+    window.history.replaceState({ step: steps + 1 }, '');
+  } else if (at < steps) {
+    const closeSheet = sheets.at(-1);
+    if (closeSheet) closeSheet();
+    else leaveScreens?.(steps - at);
+  }
+  // What was asked to go may have stayed.
+  setTimeout(align);
+}
+
+export function connectScreens(goBack: (screens: number) => void) {
+  leaveScreens = goBack;
+  if (position() === undefined) window.history.replaceState({ step: 0 }, '');
+  window.addEventListener('popstate', follow);
+  return () => window.removeEventListener('popstate', follow);
+}
+
+/** @param above how many screens lie under the one in front */
+export function reportScreens(above: number) {
+  screensAbove = above;
+  align();
+}
+
+/**
+ * Returns what to call when the sheet has closed.
+ *
+ * @param holdsPages a website inside adds to the history as the user moves through it
+ */
+export function addSheet(close: () => void, holdsPages = false) {
+  sheets.push(close);
+  align();
+  const { length } = window.history;
+  return () => {
+    sheets.splice(sheets.indexOf(close), 1);
+    align(holdsPages ? Math.max(window.history.length - length, 0) : 0);
+  };
+}
