@@ -8,11 +8,17 @@ let leaveScreens: ((screens: number) => void) | undefined;
 const sheets: (() => void)[] = [];
 
 const countSteps = () => screensAbove + sheets.length;
-const position = () => (window.history.state as { step?: number } | null)?.step;
+const readStep = () => (window.history.state as { step?: number } | null)?.step;
+
+/** The step whose entry the history was last seen at. */
+let lastStep = 0;
 
 /** Runs while the history goes back by itself. It says when it has arrived, but not always. */
 let going: ReturnType<typeof setTimeout> | undefined;
 const LONGEST_WAY = 300;
+
+/** The address holds a link that the app has yet to read. */
+let hasLink = false;
 
 function arrive() {
   clearTimeout(going);
@@ -22,30 +28,49 @@ function arrive() {
 
 /** @param pages how many entries lie above the present step */
 function align(pages = 0) {
-  if (going) return;
+  if (going || hasLink) return;
   const steps = countSteps();
-  const at = position() ?? 0;
-  if (at > steps) {
-    window.history.go(steps - at - pages);
+  lastStep = readStep() ?? 0;
+  if (lastStep > steps) {
+    window.history.go(steps - lastStep - pages);
     going = setTimeout(arrive, LONGEST_WAY);
   }
-  for (let step = at + 1; step <= steps; step += 1) window.history.pushState({ step }, '');
+  while (lastStep < steps) {
+    lastStep += 1;
+    window.history.pushState({ step: lastStep }, '');
+  }
+}
+
+/** A link that is put into the address bar makes an entry of its own. */
+function adoptLink() {
+  lastStep += 1;
+  window.history.replaceState({ step: lastStep }, '');
+  clearTimeout(going);
+  going = undefined;
+  hasLink = true;
+  const goOn = () => {
+    hasLink = false;
+    align();
+  };
+  window.addEventListener('hashchange', () => setTimeout(goOn), { once: true });
 }
 
 function follow() {
+  const step = readStep();
+  if (step === undefined) {
+    adoptLink();
+    return;
+  }
+  lastStep = step;
   if (going) {
     arrive();
     return;
   }
   const steps = countSteps();
-  const at = position();
-  if (at === undefined) {
-    // A link that is put into the address bar makes an entry of its own.
-    window.history.replaceState({ step: steps + 1 }, '');
-  } else if (at < steps) {
+  if (step < steps) {
     const closeSheet = sheets.at(-1);
     if (closeSheet) closeSheet();
-    else leaveScreens?.(steps - at);
+    else leaveScreens?.(steps - step);
   }
   // What was asked to go may have stayed.
   setTimeout(align);
@@ -53,7 +78,7 @@ function follow() {
 
 export function connectScreens(goBack: (screens: number) => void) {
   leaveScreens = goBack;
-  if (position() === undefined) window.history.replaceState({ step: 0 }, '');
+  if (readStep() === undefined) window.history.replaceState({ step: 0 }, '');
   window.addEventListener('popstate', follow);
   return () => window.removeEventListener('popstate', follow);
 }

@@ -17,6 +17,7 @@ import { getThemeColors } from '@/core/theme';
 import { queryClient } from '@/graphql/client/queryClient';
 import { AnalyticsManager } from '@/packages/foundation/analytics/analyticsManager';
 import { AllowFontScalingContext, ThemeProvider } from '@/packages/foundation/themes';
+import { LoginPageHost } from '@/platform/identity/LoginPageHost';
 import { DeepLinkHandler } from '../links/DeepLinkHandler';
 import { modalsRegister } from '../modals/modalsRegister';
 import { FlaggedMemoContainer } from '../container/FlaggedMemoContainer';
@@ -45,6 +46,7 @@ function Root({ displayOption }: { displayOption: 'auto' | 'light' | 'dark' }) {
                     <PersistGate persistor={persistor}>
                       <FlaggedMemoContainer />
                       <DeepLinkHandler />
+                      <LoginPageHost />
                     </PersistGate>
                   </ModalManagerProvider>
                 </ThemeProvider>

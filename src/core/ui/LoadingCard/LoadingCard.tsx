@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useTheme } from '@/core/theme';
 import { Card } from '@/packages/foundation/components/Card/Card';
 import { loadingCards, LoadingCardType } from './loadingCardTypes';
 
@@ -9,6 +10,15 @@ interface LoadingCardProps {
 }
 
 /** Stands for a card whose content is still loading. */
-export const LoadingCard = ({ type = LoadingCardType.Main, style }: LoadingCardProps) => (
-  <Card {...loadingCards[type]} isLoading style={style} testID="loading_card" />
-);
+export function LoadingCard({ type = LoadingCardType.Main, style }: LoadingCardProps) {
+  // Some kinds of cards are white until their content covers them.
+  const backgroundColor = useTheme().colors.cardBackgroundColor;
+  return (
+    <Card
+      {...loadingCards[type]}
+      isLoading
+      style={[{ backgroundColor }, style]}
+      testID="loading_card"
+    />
+  );
+}

@@ -63,10 +63,10 @@ export function BoxView({
         >
           <KRGText regular underline textAlign="center" color={textColorSix}>
             <KRGText regular underline i18nKey={secondaryButtonTitle.normalText} />
-            {'\u00a0'}
-            {secondaryButtonTitle.boldText && (
-              <KRGText regular underline bold i18nKey={secondaryButtonTitle.boldText} />
-            )}
+            {secondaryButtonTitle.boldText && [
+              '\u00a0',
+              <KRGText key="bold" regular underline bold i18nKey={secondaryButtonTitle.boldText} />,
+            ]}
           </KRGText>
         </Touchable>
       )}

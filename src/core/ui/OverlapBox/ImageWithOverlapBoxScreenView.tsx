@@ -1,5 +1,12 @@
 import { useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View, type ImageProps } from 'react-native';
+import {
+  Image,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageProps,
+} from 'react-native';
 
 import { envDevContent } from '@/core/config/buildType';
 import { findPicture, Images, Metrics, useTheme } from '@/core/theme';
@@ -30,30 +37,40 @@ export function ImageWithOverlapBoxScreenView({
   const window = useWindowDimensions();
   const [boxHeight, setBoxHeight] = useState<number>();
   const bannerHeight = boxHeight === undefined ? 0 : Math.max(window.height - boxHeight, 0);
+  const icon = placeIcon(bannerHeight);
 
   return (
     <View style={styles.screen} testID="ImageWithOverlapBoxScreenViewContainer">
       <View style={[styles.banner, { height: bannerHeight }]}>
         <Image
           source={mainBanner}
-          style={styles.picture}
+          style={{
+            width: window.width,
+            height: Math.max(window.width * BANNER_SHAPE, bannerHeight + Metrics.modalRadius),
+          }}
           testID="ImageWithOverlapBoxScreenViewBannerImage"
         />
       </View>
       {iconName && (
         <Icon
           name={findPicture(Images, iconName)}
-          size={ICON_SIZE}
-          style={[styles.icon, { top: bannerHeight / 2 - 50, left: (window.width - ICON_SIZE) / 2 }]}
+          size={icon.size}
+          style={[styles.icon, { top: icon.top, left: (window.width - icon.size) / 2 }]}
           testID="ImageWithOverlapBoxScreenViewIcon"
         />
       )}
-      <View
-        style={[styles.box, { backgroundColor: screenBackgroundColor }]}
+      {envDevContent(<DeveloperLinks />, null)}
+      <ScrollView
+        alwaysBounceVertical={false}
+        style={[
+          styles.box,
+          { backgroundColor: screenBackgroundColor, maxHeight: window.height - BOX_BOTTOM },
+        ]}
+        contentContainerStyle={styles.boxContent}
         testID="ImageWithOverlapBoxScreenViewItemsContainer"
       >
         <BoxView {...box} onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)} />
-      </View>
+      </ScrollView>
       {showClose && (
         <Touchable
           role="button"
@@ -66,26 +83,37 @@ export function ImageWithOverlapBoxScreenView({
           <Icon name={Images.icCloseWhite} size={CLOSE_SIZE} />
         </Touchable>
       )}
-      {envDevContent(<DeveloperLinks />, null)}
     </View>
   );
 }
 
+/** The height of all banners for their width. They reach down behind the box. */
+const BANNER_SHAPE = 1163 / 1080;
+
 const ICON_SIZE = 200;
+
+/** A phone that leaves little of the banner to see has a smaller icon in the middle of it. */
+function placeIcon(bannerHeight: number) {
+  const top = bannerHeight / 2 - 50;
+  return top + ICON_SIZE <= bannerHeight
+    ? { size: ICON_SIZE, top }
+    : { size: 0.6 * bannerHeight, top: 0.2 * bannerHeight };
+}
+
 const CLOSE_SIZE = 25;
+/** The round corners at the bottom lie beyond the screen. */
+const BOX_BOTTOM = PlatformUtils.isIPhoneDeviceWithNotch() ? -35 : -15;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   banner: { position: 'absolute', top: 0, left: 0, width: '100%' },
-  /** All banners have this shape, and reach down behind the box. */
-  picture: { width: '100%', height: undefined, aspectRatio: 1080 / 1163 },
   icon: { position: 'absolute' },
   box: {
     position: 'absolute',
     width: '100%',
-    bottom: PlatformUtils.isIPhoneDeviceWithNotch() ? -35 : -15,
-    paddingBottom: Metrics.modalRadius,
+    bottom: BOX_BOTTOM,
     borderRadius: Metrics.modalRadius,
   },
+  boxContent: { paddingBottom: Metrics.modalRadius },
   close: { position: 'absolute', top: 40, right: 20, width: CLOSE_SIZE, height: CLOSE_SIZE },
 });

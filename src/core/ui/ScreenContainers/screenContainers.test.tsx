@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import { useMemo, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
 
 import { ScreenPropsContext } from '@/core/navigation/ScreenPropsContext';
 import { LoadingScreen } from '@/core/ui/LoadingScreen/LoadingScreen';
@@ -13,7 +13,9 @@ let tray: { isTrayVisable: boolean; setTrayVisable: (visible: boolean) => void }
 function Shell({ children }: { children: ReactNode }) {
   const [isTrayVisable, setTrayVisable] = useState(true);
   const screenProps = useMemo(() => ({ isTrayVisable, setTrayVisable }), [isTrayVisable]);
-  tray = screenProps;
+  useEffect(() => {
+    tray = screenProps;
+  });
   return (
     <ScreenPropsContext.Provider value={{ screenProps }}>{children}</ScreenPropsContext.Provider>
   );

@@ -1,0 +1,33 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import type { ContentImportance } from '@/packages/framework/contentImportance';
+import { ImportancePalette } from './importancePalette';
+
+interface StickerProps {
+  /** Catalogue key or finished text. */
+  text?: string;
+  type: ContentImportance;
+}
+
+/** A state in a few words, on the colour of its importance. */
+export const Sticker = ({ text, type }: StickerProps) => (
+  <View
+    style={[styles.pill, { backgroundColor: ImportancePalette[type] }]}
+    testID="Sticker_Container"
+  >
+    <KRGText i18nKey={text} regular color={Colors.white} numberOfLines={1} testKey="Sticker_Text" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    height: 24,
+    borderRadius: 50,
+    paddingHorizontal: 17,
+    paddingVertical: Platform.OS === 'ios' ? 6 : 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

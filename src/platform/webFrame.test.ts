@@ -1,0 +1,71 @@
+import { followFrame, isListed } from './webFrame';
+
+const home = 'https://my.korimo.cz';
+const browser = new EventTarget();
+
+Object.assign(window, {
+  location: { href: `${home}/`, origin: home },
+  addEventListener: browser.addEventListener.bind(browser),
+  removeEventListener: browser.removeEventListener.bind(browser),
+});
+
+it.each([
+  ['https://shop.korimo.cz/phones', ['*'], true],
+  ['/phones', [home], true],
+  ['https://shop.korimo.cz/phones', ['https://*.korimo.cz'], true],
+  ['https://shop.korimo.cz.example.com/', ['https://*.korimo.cz'], false],
+  ['https://example.com/', [], false],
+  ['javascript:alert(1)', ['*'], false],
+])('says of %s, when %j may be shown: %s', (url, patterns, expected) => {
+  expect(isListed(url, patterns)).toBe(expected);
+});
+
+const pay = 'https://pay.korimo.cz';
+
+function follow(address = `${pay}/card`) {
+  const events = {
+    mayShow: jest.fn(() => false),
+    onStart: jest.fn(),
+    onArrival: jest.fn(),
+    onMessage: jest.fn(),
+  };
+  const page = new EventTarget() as Window;
+  const frame = Object.assign(new EventTarget(), { contentWindow: page }) as HTMLIFrameElement;
+  const stop = followFrame(frame, address, events);
+  return { events, page, frame, stop };
+}
+
+it('hears only its own frame, and only the site that was opened in it', () => {
+  const { events, page, stop } = follow();
+  const send = (source: unknown, origin: string, data: unknown) => {
+    const message = new MessageEvent('message', { origin, data });
+    Object.defineProperty(message, 'source', { value: source });
+    browser.dispatchEvent(message);
+  };
+  send(page, pay, 'paid');
+  send(window, pay, 'from another frame');
+  send(page, 'https://example.com', 'from another site');
+  send(page, pay, { not: 'a text' });
+  stop();
+  send(page, pay, 'too late');
+  expect(events.onMessage.mock.calls).toEqual([['paid', pay]]);
+});
+
+it('takes a page away to which a redirect led without a question', () => {
+  const { events, page, frame } = follow();
+  const replace = jest.fn();
+  const arriveAt = (href: string) => {
+    Object.assign(page, { location: { href, replace }, document: { title: 'Card' } });
+    frame.dispatchEvent(new Event('load'));
+  };
+  arriveAt(`${pay}/card`);
+  expect(events.onArrival).toHaveBeenCalledWith({
+    url: `${pay}/card`,
+    title: 'Card',
+    canGoBack: false,
+  });
+  arriveAt(`${pay}/result`);
+  expect(events.mayShow.mock.calls).toEqual([[`${pay}/result`]]);
+  expect(replace).toHaveBeenCalledWith('about:blank');
+  expect(events.onArrival).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,74 @@
+import type { PageState } from './webView';
+
+interface FrameEvents {
+  /** Decides whether the frame may show a page. */
+  mayShow: (url: string) => boolean;
+  onStart: () => void;
+  onArrival: (state: PageState) => void;
+  onMessage: (data: string, origin: string) => void;
+}
+
+/** The window of the page in a frame, as long as the browser lets the app look into it. */
+export function readWindow({ contentWindow }: HTMLIFrameElement) {
+  try {
+    return contentWindow?.location.href ? contentWindow : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Whether the address is that of a website whose origin matches one of the patterns. */
+export function isListed(url: string, patterns: string[]) {
+  const { protocol, origin } = new URL(url, window.location.href);
+  const matches = (pattern: string) => {
+    const expression = pattern.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replace(/\*/g, '.*');
+    return new RegExp(`^${expression}$`).test(origin);
+  };
+  return /^https?:$/.test(protocol) && patterns.some(matches);
+}
+
+/**
+ * Reports what happens in a frame until the returned function is called. Of a page from another
+ * site the browser tells only that it has loaded, and passes on its messages.
+ */
+export function followFrame(frame: HTMLIFrameElement, address: string, events: FrameEvents) {
+  const { origin } = new URL(address, window.location.href);
+  let asked = address;
+
+  function mayShow(url: string) {
+    asked = url;
+    return events.mayShow(url);
+  }
+
+  function followPage() {
+    const page = readWindow(frame);
+    const url = page?.location.href ?? address;
+    if (url === 'about:blank') return;
+    // A redirect leads here without a question.
+    if (url !== asked && !mayShow(url)) {
+      page?.location.replace('about:blank');
+      return;
+    }
+    page?.addEventListener('pagehide', events.onStart);
+    page?.navigation?.addEventListener('navigate', (event) => {
+      if (!event.hashChange && !mayShow(event.destination.url)) event.preventDefault();
+    });
+    events.onArrival({
+      url,
+      title: page?.document.title ?? '',
+      canGoBack: page?.navigation?.canGoBack ?? false,
+    });
+  }
+
+  function receive({ source, origin: sender, data }: MessageEvent) {
+    if (source !== frame.contentWindow || sender !== origin || typeof data !== 'string') return;
+    events.onMessage(data, sender);
+  }
+
+  frame.addEventListener('load', followPage);
+  window.addEventListener('message', receive);
+  return () => {
+    frame.removeEventListener('load', followPage);
+    window.removeEventListener('message', receive);
+  };
+}

@@ -1,0 +1,90 @@
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+
+import { followFrame, isListed, readWindow } from './webFrame';
+import type { PageState, WebViewProps } from './webView';
+
+export type { PageState, WebViewHandle, WebViewProps } from './webView';
+
+/**
+ * All that a page of another site needs, except leading the whole app elsewhere. A page of the
+ * app's own site could lift such limits, and browsers complain about them.
+ */
+const permissions =
+  'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts';
+
+const isOwnPage = (url: string) => isListed(url, [window.location.origin]);
+
+export function WebView({
+  ref,
+  uri,
+  originWhitelist = ['*'],
+  onShouldStartLoadWithRequest,
+  onLoadStart,
+  onLoadEnd,
+  onNavigationStateChange,
+  onMessage,
+  style,
+  testID,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => frame.current && readWindow(frame.current)?.navigation?.back(),
+    reload() {
+      const page = frame.current && readWindow(frame.current);
+      if (page) page.location.reload();
+      else frame.current?.setAttribute('src', uri);
+    },
+  }));
+
+  const mayShow = useEffectEvent(
+    (url: string) =>
+      isListed(url, originWhitelist) && onShouldStartLoadWithRequest?.({ url }) !== false,
+  );
+  const show = useEffectEvent((isShown: boolean) => {
+    // Where pages may be refused, none is seen before it is known which one came.
+    if (onShouldStartLoadWithRequest && frame.current) {
+      frame.current.style.visibility = isShown ? 'visible' : 'hidden';
+    }
+  });
+  const start = useEffectEvent(() => {
+    show(false);
+    onLoadStart?.();
+  });
+  const arrive = useEffectEvent((state: PageState) => {
+    show(true);
+    if (frame.current) frame.current.title = state.title || state.url;
+    onLoadEnd?.();
+    onNavigationStateChange?.(state);
+  });
+  const receive = useEffectEvent((data: string, url: string) =>
+    onMessage?.({ nativeEvent: { data, url } }),
+  );
+
+  useLayoutEffect(() => {
+    if (!frame.current) return;
+    start();
+    return followFrame(frame.current, uri, {
+      mayShow: (url) => mayShow(url),
+      onStart: () => start(),
+      onArrival: (state) => arrive(state),
+      onMessage: (data, url) => receive(data, url),
+    });
+  }, [uri]);
+
+  return (
+    <View style={style} testID={testID}>
+      <iframe
+        // A new address in the same frame would add to the history of the app's own page.
+        key={uri}
+        ref={frame}
+        src={isListed(uri, originWhitelist) ? uri : undefined}
+        sandbox={isOwnPage(uri) ? undefined : permissions}
+        style={whole}
+      />
+    </View>
+  );
+}
+
+const whole = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 } as const;
