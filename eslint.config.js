@@ -30,14 +30,15 @@ const zones = [
   })),
   ...folders('./src/features').map((feature) => ({
     target: `./src/features/${feature}`,
-    from: './src/features',
-    except: [`./${feature}`, './*/index.ts'],
+    from: `./src/features/!(${feature})/**`,
+    except: ['**/src/features/*/index.ts'],
     message: 'What a feature offers to others is what its index.ts exports.',
   })),
   { target: './src', from: './operator', message: 'The app never imports the operator.' },
 ];
 
-if (layers.some((layer) => layer !== 'app' && !uses[layer])) throw new Error('A layer has no rule.');
+if (layers.some((layer) => layer !== 'app' && !uses[layer]))
+  throw new Error('A layer has no rule.');
 
 module.exports = defineConfig([
   globalIgnores(['dist/', '.cache/', '.expo/', 'android/', 'ios/', 'src/graphql/generated/']),

@@ -4,7 +4,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 
 // In development the page comes from this server and the operator's services from their own.
-const services = /^\/(gateway|identity|flags|web|icons|operator)(\/|\?|$)/;
+const services = /^\/(gateway|identity|flags|esim|web|icons|operator)(\/|\?|$)/;
 const operatorPort = process.env.OPERATOR_PORT;
 
 if (operatorPort) {

@@ -21,6 +21,19 @@ export const controls = (operator: Operator): Service => ({
       },
     },
     {
+      method: 'POST',
+      path: '/operator/skip',
+      operation: 'skip',
+      answer: (request) => {
+        const { seconds } = readJson(request);
+        if (!(Number(seconds) > 0)) throw refuse(400, 'invalidTime', 'How many seconds?');
+        for (const { tasks } of operator.customers) {
+          for (const task of tasks) task.due -= Number(seconds) * 1000;
+        }
+        return json({});
+      },
+    },
+    {
       method: 'GET',
       path: '/operator/faults',
       operation: 'faults',

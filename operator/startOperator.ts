@@ -4,6 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { buildConfiguration } from '../buildConfiguration';
 import { controls } from './controls';
+import { profileServer } from './esim/profileServer';
 import { flagService } from './flags/flagService';
 import { gateway } from './gateway/gateway';
 import { readCredential } from './gateway/requestHeaders';
@@ -11,8 +12,10 @@ import { type Answer, Refusal, type Request, json, readCookie, refuse } from './
 import { type Service, findRoute } from './http/routes';
 import { serveFile } from './http/staticFiles';
 import { identity } from './identity/identity';
+import { paymentPage } from './payments/paymentPage';
 import { type FaultAnswer, takeFault } from './state/faults';
 import { type Operator, createOperator } from './state/operator';
+import { pictures } from './web/pictures';
 import { website } from './web/website';
 
 const HOST = '127.0.0.1';
@@ -113,6 +116,9 @@ export async function startOperator({ port, dist }: { port: number; dist: string
     gateway(operator, build),
     identity(operator, build),
     flagService(operator, build),
+    paymentPage(operator, build),
+    profileServer(operator),
+    pictures(),
     website(operator, build),
     controls(operator),
   ];

@@ -22,6 +22,9 @@ export const jsonRequest = (method: string, value: unknown, headers = {}) => ({
   body: JSON.stringify(value),
 });
 
+export type Payment = { id: string; href: string };
+type Ask = (query: string, variables?: object) => Promise<any>;
+
 /** A started operator, and the calls that most tests begin with. */
 export async function startForTest() {
   const dist = mkdtempSync(path.join(tmpdir(), 'operator-'));
@@ -75,7 +78,48 @@ export async function startForTest() {
     return { cookie, identityToken, login, headers };
   };
 
-  return { url, dist, close, call, loginPage, exchange, logIn };
+  /** Logs in and gives what asks the data services; a refusal is thrown with its first message. */
+  const logInToAsk = async (email: string) => {
+    const { headers } = await logIn(email);
+    const ask: Ask = async (query, variables = {}) => {
+      const response = await call(
+        '/gateway/cz/graphql',
+        jsonRequest('POST', { query, variables }, headers),
+      );
+      const { data, errors } = await response.json();
+      if (errors) throw new Error(errors[0].message);
+      return data;
+    };
+    return ask;
+  };
+
+  /** Pays on the payment page as a customer does, and settles with what it sends back. */
+  const pay = async (ask: Ask, { id, href }: Payment, result = 'pay', changes = {}) => {
+    const response = await call(new URL(href).pathname, { method: 'POST', body: form({ result }) });
+    const answer = new URL(response.headers.get('location') ?? '', url).searchParams;
+    const { paymentStatus, signature }: Record<string, string> = {
+      ...Object.fromEntries(answer),
+      ...changes,
+    };
+    const { settlePayment } = await ask(
+      `mutation($id: String, $status: String, $signature: String) {
+        settlePayment(paymentVBO: {
+          id: [{ schemeID: "paymentId", value: $id }]
+          parts: { characteristic: [{ characteristicsValue: [
+            { characteristicName: "pgwPaymentStatus", value: $status }
+            { characteristicName: "pgwSignature", value: $signature }
+          ] }] }
+        }) { status }
+      }`,
+      { id, status: paymentStatus, signature },
+    );
+    return settlePayment.status as string;
+  };
+
+  /** Lets time pass for all that is under way. */
+  const skip = (seconds: number) => call('/operator/skip', jsonRequest('POST', { seconds }));
+
+  return { url, dist, close, call, loginPage, exchange, logIn, logInToAsk, pay, skip };
 }
 
 export type TestOperator = Awaited<ReturnType<typeof startForTest>>;

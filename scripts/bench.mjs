@@ -69,7 +69,11 @@ const { startOperator } = await tsImport('../operator/startOperator.ts', import.
 const browser = await chromium.launch({ executablePath });
 const apps = [
   { name: 'One screen, same libraries', dist: floor, firstScreen: 'firstScreen' },
-  { name: 'My Korimo', dist, firstScreen: process.env.FIRST_SCREEN ?? 'pendingScreen' },
+  {
+    name: 'My Korimo',
+    dist,
+    firstScreen: process.env.FIRST_SCREEN ?? 'pendingQMA12PreLoginScreen',
+  },
 ];
 for (const app of apps) {
   const operator = await startOperator({ port: 0, dist: app.dist });

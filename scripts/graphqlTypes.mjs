@@ -1,4 +1,4 @@
-import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -8,7 +8,7 @@ import { buildSchema, parse, validate } from 'graphql';
 import { format, resolveConfig } from 'prettier';
 import ts from 'typescript';
 
-import { root } from './lib/project.mjs';
+import { root, stop } from './lib/project.mjs';
 
 const folders = ['src/graphql', 'src/features'];
 const target = join(root, 'src', 'graphql', 'generated');
@@ -107,7 +107,12 @@ export async function generateTypes() {
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const isCheck = process.argv.includes('--check');
   for (const [name, text] of Object.entries(await generateTypes())) {
-    writeFileSync(join(target, name), text);
+    const path = join(target, name);
+    if (existsSync(path) && readFileSync(path, 'utf8') === text) continue;
+    if (isCheck) stop(`${relative(root, path)} is out of date. Run: npm run types`);
+    mkdirSync(target, { recursive: true });
+    writeFileSync(path, text);
   }
 }

@@ -1,6 +1,9 @@
 import { expect, test } from '@playwright/test';
 
-test('the app starts without an error and asks nothing of other machines', async ({ page, baseURL }) => {
+test('the app starts without an error and asks nothing of other machines', async ({
+  page,
+  baseURL,
+}) => {
   const problems: string[] = [];
   page.on('pageerror', (error) => problems.push(error.message));
   page.on('console', (message) => {
@@ -13,7 +16,7 @@ test('the app starts without an error and asks nothing of other machines', async
   });
 
   await page.goto('/');
-  await expect(page.getByText('QMA12PreLoginScreen')).toBeVisible();
+  await expect(page.getByTestId('pendingQMA12PreLoginScreen')).toBeVisible();
   await expect(page.getByTestId('splash')).toBeHidden();
   expect(problems).toEqual([]);
 });
@@ -24,5 +27,5 @@ test('a damaged record of the last run never stops the app', async ({ page }) =>
     localStorage.setItem('persist:primary', '{"onboarding":"{broken');
   });
   await page.goto('/');
-  await expect(page.getByText('QMA12PreLoginScreen')).toBeVisible();
+  await expect(page.getByTestId('pendingQMA12PreLoginScreen')).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { type Request, refuse } from '../http/messages';
 import type { Customer, Person } from '../state/customer';
+import { catchUp } from '../state/later';
 import type { Operator } from '../state/operator';
 import { type Reach, customerOf, reachOf } from '../state/people';
 import { checkGatewayHeaders, readCredential } from './requestHeaders';
@@ -12,5 +13,6 @@ export function readCaller(operator: Operator, request: Request): Caller {
   const person = operator.tokens.access.find(readCredential(request, 'Bearer'))?.person;
   if (!person) throw refuse(401, 'unauthorized', 'This needs the access token of a login.');
   const customer = customerOf(operator.customers, person);
+  catchUp(customer);
   return { person, customer, reach: reachOf(customer, person) };
 }

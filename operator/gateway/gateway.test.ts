@@ -108,6 +108,20 @@ test('an owner changes the contact of the account, a phone only with its code', 
   expect((await operator.call(foreign, { headers })).status).toBe(404);
 });
 
+test('a person is told only under which name the push service knows themselves', async () => {
+  const { headers } = await operator.logIn('petr.dvoracek@example.com');
+  const read = (person: string) => {
+    const filter = encodeURIComponent("agreedByParty[?(@.role=='personalAccount')].id");
+    const path = '/gateway/tmf-api/privacyManagement/v4/partyPrivacyProfile';
+    return operator.call(`${path}?${filter}=${encodeURIComponent(person)}`, { headers });
+  };
+  const [profile] = await (await read('petr.dvoracek@example.com')).json();
+  expect(profile.partyPrivacyProfileCharacteristic).toMatchObject([
+    { name: '51', value: expect.stringMatching(/^[0-9A-F]{64}$/) },
+  ]);
+  expect((await read('jana.malinova@example.com')).status).toBe(404);
+});
+
 test('the configuration has its own credentials and can be changed while everything runs', async () => {
   const read = (credential: string) =>
     operator.call('/gateway/configurationManagement/v1/genericAppConfigs?name=APP_TARVO', {

@@ -5,6 +5,7 @@ import { appConfigurationRoutes } from './appConfiguration';
 import { customerManagementRoutes } from './customerManagement';
 import { graphqlRoute } from './graphql/graphqlRoute';
 import { oauthRoutes } from './oauth';
+import { privacyManagementRoutes } from './privacyManagement';
 
 export const gateway = (operator: Operator, build: BuildConfiguration): Service => ({
   name: 'gateway',
@@ -12,6 +13,7 @@ export const gateway = (operator: Operator, build: BuildConfiguration): Service 
     ...oauthRoutes(operator, build),
     ...appConfigurationRoutes(operator, build),
     ...customerManagementRoutes(operator),
+    ...privacyManagementRoutes(operator),
     graphqlRoute(operator),
   ],
 });

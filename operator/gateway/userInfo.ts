@@ -22,6 +22,7 @@ export function userAssets(customer: Customer, person: Person) {
     assetType: 'billingAccount',
     entityType: 'account',
   });
+  const isLarge = person.holds.some((holding) => holding.role === 'owner' && holding.isLarge);
   const findPayer = (id: string) => customer.billingAccounts.find((account) => account.id === id);
   return [
     ...reach.accounts.map(({ id }) => ({ ...owner(id), role: 'owner', relatedAsset: [] })),
@@ -31,7 +32,7 @@ export function userAssets(customer: Customer, person: Person) {
       paymentType: paymentType(billingAccount),
       relatedAsset: [owner(billingAccount.accountId)],
     })),
-    ...reach.products.map(({ serviceNumber, billingAccountId, type }) => {
+    ...(isLarge ? [] : reach.products).map(({ serviceNumber, billingAccountId, type }) => {
       const billingAccount = findPayer(billingAccountId);
       return {
         '@type': 'Product',

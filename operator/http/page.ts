@@ -13,6 +13,8 @@ const entities: Record<string, string> = {
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => entities[sign]!);
 
 const styles = `
+  @font-face { font-family: Korimo; font-weight: 400; src: url(/fonts/korimo-regular.woff2); font-display: swap; }
+  @font-face { font-family: Korimo; font-weight: 600 700; src: url(/fonts/korimo-bold.woff2); font-display: swap; }
   :root {
     color-scheme: light dark;
     --red: #e60000; --press: #bd0000; --text: #1d1d1f; --quiet: #5f6368;
@@ -27,7 +29,7 @@ const styles = `
   * { box-sizing: border-box; }
   body {
     margin: 0; background: var(--page); color: var(--text);
-    font: 16px/1.45 system-ui, -apple-system, 'Segoe UI', Roboto, sans-serif;
+    font: 16px/1.45 Korimo, system-ui, -apple-system, 'Segoe UI', Roboto, sans-serif;
   }
   .top { display: flex; align-items: center; min-height: 60px; padding: 8px 16px; background: var(--red); color: #fff; }
   .top strong { flex: 1; font-size: 20px; letter-spacing: .01em; }
@@ -114,6 +116,7 @@ export function page(
       "default-src 'none'",
       "style-src 'unsafe-inline'",
       'img-src data:',
+      "font-src 'self'",
       `script-src 'nonce-${nonce}'`,
       "form-action 'self' tarvo:",
       "frame-ancestors 'self'",

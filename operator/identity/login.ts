@@ -1,6 +1,7 @@
 import type { BuildConfiguration } from '../../buildConfiguration';
 import { type Answer, type Request, readForm, redirect, refuse } from '../http/messages';
 import type { Route } from '../http/routes';
+import { createCustomer } from '../state/createCustomer';
 import type { Person } from '../state/customer';
 import type { Operator } from '../state/operator';
 import { findPerson } from '../state/people';
@@ -55,14 +56,7 @@ function loginSteps(
   const admit = (person: Person): Answer => {
     const known = findPerson(operator.customers, person.email);
     if (known && known !== person) return startAgain('usedEmail');
-    if (!known) {
-      operator.customers.push({
-        people: [person],
-        accounts: [],
-        billingAccounts: [],
-        products: [],
-      });
-    }
+    if (!known) operator.customers.push(createCustomer([person]));
     return succeed(person);
   };
 

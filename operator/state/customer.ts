@@ -1,9 +1,18 @@
+import type { OfferingId } from './catalogue';
+import type { Task } from './later';
+import type { Order } from './orders';
+import type { SimCard } from './simCards';
+import type { Allowance } from './usage';
+
 /** Everything the operator holds about one customer: who may log in, and what there is to see. */
 export type Customer = {
   people: Person[];
   accounts: Account[];
   billingAccounts: BillingAccount[];
   products: Product[];
+  orders: Order[];
+  outages: Outage[];
+  tasks: Task[];
 };
 
 export type Person = {
@@ -20,7 +29,12 @@ export type Person = {
 
 /** A person's role on one account, billing account or product; it reaches all that lies below. */
 export type Holding =
-  | { role: 'owner'; accountId: string }
+  | {
+      role: 'owner';
+      accountId: string;
+      /** Their login names the accounts alone, because the services would be too many. */
+      isLarge?: boolean;
+    }
   | { role: 'admin'; billingAccountId: string }
   | { role: 'user'; serviceNumber: string };
 
@@ -43,22 +57,77 @@ export type BillingAccount = {
   type: 'PRE' | 'POST';
   state: 'active' | 'suspended' | 'terminated';
   isDigitalSubscription?: boolean;
-  /** What is left to spend, in crowns, on a prepaid account. */
-  credit?: number;
+  /** Newest first. */
   bills: Bill[];
+  card?: BankCard;
+  /** By the postal direct debit, in place of a transfer. */
+  isPaidBySipo?: boolean;
+  /** For how many days the customer may put off a payment, and whether they have done so. */
+  postponement?: { days: number; isRequested: boolean };
 };
 
-export type Bill = { number: string; issued: string; due: string; amount: number; paid: boolean };
+export type BankCard = {
+  brand: 'Visa' | 'Mastercard' | 'Maestro' | 'Diners';
+  number: string;
+  expires: string;
+};
+
+export type Bill = {
+  number: string;
+  periodStart: string;
+  periodEnd: string;
+  issued: string;
+  due: string;
+  amount: number;
+  /** What is still to be paid; less than nothing when too much was paid. */
+  remaining: number;
+  state: 'new' | 'onHold' | 'partiallyPaid' | 'sent' | 'settled' | 'validated';
+};
+
+export type ProductType = 'mobile' | 'fms' | 'tv' | 'broadband' | 'fixvoice' | 'bastionix';
 
 export type Product = {
   /** The phone number of a line, the service id of anything else. */
   serviceNumber: string;
   billingAccountId: string;
-  type: 'mobile' | 'tv' | 'broadband' | 'fixvoice';
-  tariff: string;
-  price: number;
-  state: 'active' | 'suspended' | 'pendingActive';
-  sim?: 'SIM' | 'eSIM';
-  /** How the last charge of a digital subscription went. */
-  lastPayment?: 'paid' | 'failed';
+  type: ProductType;
+  tariff: OfferingId;
+  state: 'active' | 'suspended' | 'pendingActive' | 'terminated';
+  addOns: OwnedAddOn[];
+  since: string;
+  /** Gigabytes left of those in the tariff. */
+  dataLeft?: number;
+  /** What there is besides the allowances of the tariff. */
+  allowances: Allowance[];
+  credit?: Credit;
+  sim?: SimCard;
+  /** A card or eSIM that was ordered in place of the present one. */
+  newSim?: SimCard;
+  /** Ids of the services that are switched on, such as the block of a lost SIM card. */
+  services: string[];
+  payment?: RecurringPayment;
+  devices: string[];
+};
+
+export type OwnedAddOn = { offering: OfferingId; pieces: number; isEnded?: boolean };
+
+/** Crowns on a prepaid card. */
+export type Credit = { main: number; extra?: number; expires: string };
+
+/** What a digital subscription takes from the customer's card each month. */
+export type RecurringPayment = {
+  amount: number;
+  from: string;
+  next: string;
+  until?: string;
+  state: 'Active' | 'Closing';
+  /** How the last charge went. */
+  schedule: 'Active' | 'Paid' | 'Retrying' | 'Terminating';
+};
+
+export type Outage = {
+  /** Missing for a fault of the operator's own systems, which hits everybody. */
+  serviceNumbers?: string[];
+  services: ('INTERNET' | 'KRTV')[];
+  impact?: 'FULL_OUTAGE' | 'READ_ONLY';
 };

@@ -1,8 +1,10 @@
 import { type AppConfiguration, createAppConfiguration } from './appConfiguration';
+import type { Cart } from './carts';
 import type { Customer, Person } from './customer';
 import { createCustomers } from './customers';
 import type { Fault } from './faults';
 import { createFlags } from './flags';
+import type { Payment } from './payments';
 import { sameEmail } from './people';
 import { Tokens } from './tokens';
 
@@ -23,6 +25,9 @@ const createTokens = () => ({
   /** The gateway's own tokens; those of the anonymous purchase flow have no person. */
   access: new Tokens<{ person?: Person }>(HOUR),
   refresh: new Tokens<{ person?: Person; accessToken: string }>(DAY),
+  payment: new Tokens<Payment>(HOUR),
+  /** A cart begun without a login has no person. */
+  cart: new Tokens<Cart & { person?: Person }>(30 * DAY),
 });
 
 /** All that the operator knows, in memory only. */

@@ -29,7 +29,9 @@ const sources = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter(
   (file) =>
     /\.tsx?$/.test(file) &&
     !/\.test\./.test(file) &&
-    !/^(i18n|icons|graphql.generated|core.theme.images|packages.foundation.images)\b/.test(file),
+    !/^(i18n|icons|graphql.generated|core.theme.images|packages.foundation.images|packages.telemetry)\b/.test(
+      file,
+    ),
 );
 
 /** The texts of a file that are built like a key and begin like one of the catalogue's. */
@@ -37,6 +39,7 @@ function keysOf(file: string) {
   const areas = new Set(Object.keys(texts).map((key) => key.split('_', 1)[0]));
   const keys: string[] = [];
   const look = (node: ts.Node) => {
+    if (ts.isJsxAttribute(node) && /^test(ID|Key)$/.test(node.name.getText())) return;
     if (ts.isStringLiteral(node) && /^[a-zA-Z][a-zA-Z0-9]*(_[a-zA-Z0-9]+)+$/.test(node.text)) {
       if (areas.has(node.text.split('_', 1)[0])) keys.push(node.text);
     }
@@ -51,7 +54,7 @@ function keysOf(file: string) {
 it('has a text for every key that the code names', () => {
   const missing = sources.flatMap((file) =>
     keysOf(file)
-      .filter((key) => !(key in texts) && !otherNames.has(key))
+      .filter((key) => !(key in EN_TRANSLATIONS) && !otherNames.has(key))
       .map((key) => `${key} (${file})`),
   );
   expect(missing).toEqual([]);

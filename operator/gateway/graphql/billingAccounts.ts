@@ -1,28 +1,48 @@
+import type {
+  QuerygetBillingAccountArgs,
+  QuerygetBillingAccountsArgs,
+  TMF666BillingAccount,
+  TMF666BillingAccountsQueryInput,
+} from '../../../src/graphql/generated/schema';
 import type { Account, BillingAccount } from '../../state/customer';
+import { dayAfter, monthsFromNow } from '../../state/dates';
 import type { Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 
-type Query = { id?: string[]; relatedParty?: { id?: string; role?: string } };
+const contactMedia = ({ email, phoneNumber, address }: Account) => [
+  ...(email
+    ? [
+        {
+          __typename: 'EmailContactMedium' as const,
+          emailAddress: email,
+          characteristic: { verified: true },
+        },
+      ]
+    : []),
+  ...(phoneNumber ? [{ __typename: 'PhoneNumberContactMedium' as const, phoneNumber }] : []),
+  ...(address
+    ? [
+        {
+          __typename: 'GeographicAddressContactMedium' as const,
+          city: address.city,
+          streetName: address.street,
+        },
+      ]
+    : []),
+];
 
-function contactMedia({ email, phoneNumber, address }: Account) {
-  return [
-    email && {
-      __typename: 'EmailContactMedium',
-      emailAddress: email,
-      characteristic: { verified: true },
-    },
-    phoneNumber && { __typename: 'PhoneNumberContactMedium', phoneNumber },
-    address && {
-      __typename: 'GeographicAddressContactMedium',
-      city: address.city,
-      streetName: address.street,
-    },
-  ].filter(Boolean);
+function paymentMethodOf({ card, isPaidBySipo }: BillingAccount) {
+  if (card) return { id: 'card', atType: 'BankCard' };
+  return isPaidBySipo
+    ? { id: 'sipo', atType: 'DirectDebit' }
+    : { id: 'transfer', atType: 'BankAccountTransfer' };
 }
 
-function describe({ customer }: Caller, billingAccount: BillingAccount) {
-  const { id, name, state, type, accountId, isDigitalSubscription } = billingAccount;
+function describe({ customer }: Caller, billingAccount: BillingAccount): TMF666BillingAccount {
+  const { id, name, state, type, accountId, isDigitalSubscription, postponement, bills } =
+    billingAccount;
   const account = customer.accounts.find((candidate) => candidate.id === accountId);
+  const periodStart = bills[0]?.periodEnd ?? monthsFromNow(-1).toISOString();
   return {
     id,
     name,
@@ -32,7 +52,14 @@ function describe({ customer }: Caller, billingAccount: BillingAccount) {
       ? [{ name: 'isDigisub', value: 'true', valueType: 'bool', atType: 'Characteristic' }]
       : [],
     accountRelationship: [],
-    billStructure: { cycleSpecification: { billingPeriod: 'month' } },
+    billStructure: {
+      cycleSpecification: {
+        billingPeriod: 'month',
+        validFor: { startDateTime: periodStart, endDateTime: dayAfter(periodStart, 30) },
+      },
+      format: { id: 'electronic', name: 'electronic' },
+      presentationMedia: [{ name: 'email' }],
+    },
     contact: account
       ? [
           {
@@ -43,7 +70,17 @@ function describe({ customer }: Caller, billingAccount: BillingAccount) {
           },
         ]
       : [],
-    financialPlan: [],
+    defaultPaymentMethod: paymentMethodOf(billingAccount),
+    financialAccount: { id: `F${id}`, name },
+    financialPlan: postponement
+      ? [
+          {
+            id: 'PTP',
+            name: postponement.isRequested ? 'ptp-requested' : 'ptp-eligible',
+            description: String(postponement.days),
+          },
+        ]
+      : [],
     relatedParty: [{ id: accountId, name: account?.name, role: 'owningAccount' }],
     validFor: account && { startDateTime: `${account.since}T00:00:00+01:00` },
     atType: 'BillingAccount',
@@ -51,7 +88,7 @@ function describe({ customer }: Caller, billingAccount: BillingAccount) {
 }
 
 const isWanted =
-  ({ id, relatedParty }: Query) =>
+  ({ id, relatedParty }: TMF666BillingAccountsQueryInput) =>
   (billingAccount: BillingAccount) => {
     if (id && !id.includes(billingAccount.id)) return false;
     switch (relatedParty?.role) {
@@ -60,18 +97,18 @@ const isWanted =
       case 'billingAccount':
         return relatedParty.id === billingAccount.id;
       default:
-        return id !== undefined;
+        return Boolean(id);
     }
   };
 
 export const billingAccountQueries = {
-  getBillingAccounts: (_: unknown, { query }: { query: Query }, context: Context) => {
+  getBillingAccounts: (_: unknown, { query }: QuerygetBillingAccountsArgs, context: Context) => {
     const caller = requireCaller(context);
     return caller.reach.billingAccounts
       .filter(isWanted(query))
       .map((billingAccount) => describe(caller, billingAccount));
   },
-  getBillingAccount: (_: unknown, { query }: { query: { id: string } }, context: Context) => {
+  getBillingAccount: (_: unknown, { query }: QuerygetBillingAccountArgs, context: Context) => {
     const caller = requireCaller(context);
     const found = caller.reach.billingAccounts.find(({ id }) => id === query.id);
     return found && describe(caller, found);

@@ -8,6 +8,8 @@ export type Context = {
   /** Missing for the token of the anonymous purchase flow. */
   caller?: Caller;
   language: 'cs' | 'en';
+  /** The address under which the caller reaches this machine. */
+  origin: string;
 };
 
 export function requireCaller({ caller }: Context): Caller {

@@ -9,7 +9,37 @@ import type { Operator } from '../../state/operator';
 import { readCaller } from '../caller';
 import { checkGatewayHeaders, readCredential } from '../requestHeaders';
 import { billingAccountQueries } from './billingAccounts';
+import { billQueries } from './bills';
+import { cartMutations, cartQueries } from './carts';
 import type { Context } from './context';
+import { offerQueries } from './offers';
+import { orderMutations } from './orderPlacement';
+import { orderQueries } from './orders';
+import { outageQueries } from './outages';
+import { paymentMutations, paymentQueries } from './payments';
+import { portingQueries } from './porting';
+import { productQueries } from './products';
+import { resourceQueries } from './resources';
+import { serviceMutations, serviceQueries } from './services';
+import { usageQueries } from './usage';
+
+const resolvers = {
+  Query: {
+    ...billingAccountQueries,
+    ...billQueries,
+    ...cartQueries,
+    ...offerQueries,
+    ...orderQueries,
+    ...outageQueries,
+    ...paymentQueries,
+    ...portingQueries,
+    ...productQueries,
+    ...resourceQueries,
+    ...serviceQueries,
+    ...usageQueries,
+  },
+  Mutation: { ...cartMutations, ...orderMutations, ...paymentMutations, ...serviceMutations },
+};
 
 const ADDRESS = '/gateway/cz/graphql';
 
@@ -28,6 +58,7 @@ function readContext(operator: Operator, request: Request): Context {
     operator,
     caller: login.person && readCaller(operator, request),
     language: request.headers['accept-language']?.startsWith('en') ? 'en' : 'cs',
+    origin: request.url.origin,
   };
 }
 
@@ -35,7 +66,7 @@ export function graphqlRoute(operator: Operator): Route {
   const yoga = createYoga<Context>({
     schema: createSchema<Context>({
       typeDefs: readFileSync(schemaFile, 'utf8'),
-      resolvers: { Query: { ...billingAccountQueries } },
+      resolvers,
     }),
     graphqlEndpoint: ADDRESS,
     cors: false,

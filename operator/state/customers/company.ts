@@ -1,58 +1,35 @@
-import type { Customer, Product } from '../customer';
-import { dayFromNow } from '../dates';
+import type { OfferingId } from '../catalogue';
+import { createCustomer } from '../createCustomer';
+import type { Customer, Person, ProductType } from '../customer';
+import { type ContractOptions, bills, line, person } from './builders';
+
+type Department = { name: string; lines: number; bills?: ContractOptions['bills'] };
 
 type Company = {
   /** Five digits that all ids of the company begin with. */
   number: string;
   name: string;
-  people: Customer['people'];
-  departments: { name: string; lines: number }[];
+  /** The phone number of the first line; the others follow. */
+  firstLine: number;
+  people: Person[];
+  departments: Department[];
 };
 
-const tariffs = [
-  { tariff: 'Korimo Firma Neomezený', price: 599 },
-  { tariff: 'Korimo Firma 10 GB', price: 349 },
-  { tariff: 'Korimo Firma Start', price: 199 },
+/** What the lines of a department are, over and over. */
+const usualLines: { type: ProductType; tariff: OfferingId }[] = [
+  { type: 'mobile', tariff: 'COMPANY_UNLIMITED' },
+  { type: 'mobile', tariff: 'COMPANY_10' },
+  { type: 'mobile', tariff: 'COMPANY_START' },
+  { type: 'mobile', tariff: 'COMPANY_10' },
+  { type: 'mobile', tariff: 'COMPANY_START' },
+  { type: 'bastionix', tariff: 'BASTIONIX' },
+  { type: 'fms', tariff: 'WIRELESS' },
 ];
 
 /** A business with one billing account for each department and a line for each employee. */
-function company({ number, name, people, departments }: Company): Customer {
+function company({ number, name, firstLine, people, departments }: Company): Customer {
   const accountId = `10${number}`;
-  const products: Product[] = [];
-  const billingAccounts = departments.map((department, index) => {
-    const id = `2${number}${index + 1}`;
-    for (let line = 0; line < department.lines; line += 1) {
-      const position = String(products.length + 1).padStart(3, '0');
-      products.push({
-        serviceNumber: `420609${number.slice(-3)}${position}`,
-        billingAccountId: id,
-        type: 'mobile',
-        ...tariffs[line % tariffs.length]!,
-        state: 'active',
-        sim: 'SIM',
-      });
-    }
-    return {
-      id,
-      accountId,
-      name: department.name,
-      type: 'POST' as const,
-      state: 'active' as const,
-      bills: [
-        {
-          number: `77${number}${index + 1}01`,
-          issued: dayFromNow(-10),
-          due: dayFromNow(7),
-          amount: products
-            .filter((product) => product.billingAccountId === id)
-            .reduce((sum, product) => sum + product.price, 0),
-          paid: false,
-        },
-      ],
-    };
-  });
-  return {
-    people,
+  const customer = createCustomer(people, {
     accounts: [
       {
         id: accountId,
@@ -64,43 +41,55 @@ function company({ number, name, people, departments }: Company): Customer {
         address: { street: 'Tovární', number: '220', city: 'Pardubice', postcode: '530 02' },
       },
     ],
-    billingAccounts,
-    products,
-  };
+  });
+  const { billingAccounts, products } = customer;
+  for (const [index, department] of departments.entries()) {
+    const id = `2${number}${String(index + 1).padStart(2, '0')}`;
+    for (let count = 0; count < department.lines; count += 1) {
+      const kind = usualLines[count % usualLines.length]!;
+      products.push(line(String(firstLine + products.length), id, kind));
+    }
+    billingAccounts.push({
+      id,
+      accountId,
+      name: department.name,
+      type: 'POST',
+      state: 'active',
+      bills: bills(id, 10, department.bills ?? [[department.lines * 380, department.lines * 380]]),
+    });
+  }
+  return customer;
 }
 
 export const largeCompany = () =>
   company({
     number: '00601',
     name: 'Horské pekárny s.r.o.',
+    firstLine: 420609601001,
     people: [
-      {
-        email: 'pavla.kucerova@example.com',
-        givenName: 'Pavla',
-        familyName: 'Kučerová',
+      person('Pavla Kučerová', {
         phoneNumber: '420609601001',
         about: {
-          cs: 'Správkyně firmy se 48 čísly',
-          en: 'Administrator of a company with 48 lines',
+          cs: 'Správkyně firmy se 48 čísly, každé oddělení má vyúčtování v jiném stavu',
+          en: 'Administrator of a company with 48 lines, each department with a bill in another state',
         },
         holds: [{ role: 'owner', accountId: '1000601' }],
-      },
-      {
-        email: 'radek.benda@example.com',
-        givenName: 'Radek',
-        familyName: 'Benda',
+      }),
+      person('Radek Benda', {
         phoneNumber: '420609601005',
         about: {
           cs: 'Zaměstnanec téže firmy, vidí jen své číslo',
           en: 'Employee of the same company, sees only his own line',
         },
         holds: [{ role: 'user', serviceNumber: '420609601005' }],
-      },
+      }),
     ],
     departments: [
-      { name: 'Vedení', lines: 4 },
-      { name: 'Rozvoz', lines: 26 },
-      { name: 'Prodejny', lines: 18 },
+      { name: 'Vedení', lines: 6, bills: [[2840, 2840], [2790]] },
+      { name: 'Rozvoz', lines: 18, bills: [[7120], [7080]] },
+      { name: 'Prodejny', lines: 12, bills: [[4760, 1760], [4760]] },
+      { name: 'Pekárna', lines: 8, bills: [[3010, 3010, 'new'], [2980]] },
+      { name: 'Účtárna', lines: 4, bills: [[1290, -240], [1290]] },
     ],
   });
 
@@ -108,21 +97,40 @@ export const companyTooLargeForTheApp = () =>
   company({
     number: '00602',
     name: 'Stavby Vysočina a.s.',
+    firstLine: 420609602001,
     people: [
-      {
-        email: 'milos.hajek@example.com',
-        givenName: 'Miloš',
-        familyName: 'Hájek',
+      person('Miloš Hájek', {
         phoneNumber: '420609602001',
         about: {
           cs: 'Firma se 120 čísly, na aplikaci příliš velká',
           en: 'Company with 120 lines, too large for the app',
         },
         holds: [{ role: 'owner', accountId: '1000602' }],
-      },
+      }),
     ],
     departments: [
       { name: 'Stavby', lines: 90 },
       { name: 'Kanceláře', lines: 30 },
     ],
+  });
+
+const regions = 'Praha Brno Ostrava Plzeň Liberec Olomouc Pardubice Zlín Jihlava Tábor'.split(' ');
+
+/** The login names the accounts alone, so the app lets it in and has to cope with all its lines. */
+export const railway = () =>
+  company({
+    number: '00603',
+    name: 'Severní dráhy a.s.',
+    firstLine: 420730600001,
+    people: [
+      person('Ivana Procházková', {
+        phoneNumber: '420730600001',
+        about: {
+          cs: 'Správkyně firmy s 2 000 službami',
+          en: 'Administrator of a company with 2,000 services',
+        },
+        holds: [{ role: 'owner', accountId: '1000603', isLarge: true }],
+      }),
+    ],
+    departments: regions.map((region) => ({ name: region, lines: 200 })),
   });

@@ -1,113 +1,379 @@
-import type { Customer, Person, Product } from '../customer';
+import { type OfferingId, offerings, priceNow } from '../catalogue';
+import type { Customer, Person, RecurringPayment } from '../customer';
+import { timeFromNow } from '../dates';
+import { type OrderDetails, placeOrder } from '../orders';
+import { usualCard } from '../payments';
+import { simCard } from '../simCards';
+import { location, roaming } from '../usage';
+import { type LineOptions, owner } from './builders';
 
-type Subscriber = {
-  number: string;
-  givenName: string;
-  familyName: string;
-  email: string;
-  about: Person['about'];
-  product: Partial<Product>;
+export const monthlyPayment = (
+  tariff: OfferingId,
+  changes: Partial<RecurringPayment> = {},
+): RecurringPayment => ({
+  amount: priceNow(offerings[tariff]),
+  from: timeFromNow(-200),
+  next: timeFromNow(12),
+  state: 'Active',
+  schedule: 'Active',
+  ...changes,
+});
+
+const tarvoLine = (options: Partial<LineOptions>): LineOptions => {
+  const { tariff = 'TARVO_SUPER' } = options;
+  return { tariff, payment: monthlyPayment(tariff), ...options };
 };
 
-/** Someone whose whole contract lives in the app: one line, paid by card from month to month. */
-function digitalSubscription(subscriber: Subscriber): Customer {
-  const { number, givenName, familyName, email, about } = subscriber;
-  const serviceNumber = `420609${number}`;
-  const accountId = `1${number}`;
-  const billingAccountId = `2${number}`;
+/** Someone whose whole contract lives in the app, paid by card from month to month. */
+export const subscriber = (
+  number: string,
+  name: string,
+  about: Person['about'],
+  ...lines: Partial<LineOptions>[]
+): Customer =>
+  owner(
+    {
+      number,
+      name,
+      contracts: [
+        {
+          name: 'Korimo Tarvo',
+          type: 'PRE',
+          isDigitalSubscription: true,
+          card: { ...usualCard, expires: timeFromNow(800) },
+          lines: lines.map(tarvoLine),
+        },
+      ],
+    },
+    about,
+  );
+
+/** Orders that stay as they are, for looking at what the app makes of them. */
+function ordered(customer: Customer, ...orders: OrderDetails[]): Customer {
+  const [line] = customer.products;
+  for (const order of orders) {
+    placeOrder(customer, line!, { placed: timeFromNow(-2), ...order });
+  }
+  return customer;
+}
+
+const NEXT_PAYMENT = 12;
+const LOST = ['SERVICE_SIM_SUSPEND_LOST_STOLEN'];
+
+const tariffOrder = (
+  category: string,
+  tariff: OfferingId,
+  changes: Partial<OrderDetails> = {},
+): OrderDetails => ({
+  categories: [category],
+  items: [{ action: 'add', offering: tariff }],
+  ...changes,
+});
+
+const firstOrder = (...more: string[]): OrderDetails =>
+  tariffOrder('root-new', 'TARVO_SUPER', { categories: ['root-new', 'mobile', ...more] });
+
+/** The order of a new card; once it is completed, it names the card. */
+function simOrder(
+  customer: Customer,
+  simSwapType: 'physicalSIM' | 'eSIM',
+  isCompleted = false,
+): OrderDetails {
+  const card = customer.products[0]?.newSim;
   return {
-    people: [
+    categories: ['simswap-create'],
+    state: isCompleted ? 'completed' : 'acknowledged',
+    items: [
       {
-        email,
-        givenName,
-        familyName,
-        phoneNumber: serviceNumber,
-        about,
-        holds: [{ role: 'owner', accountId }],
-      },
-    ],
-    accounts: [
-      {
-        id: accountId,
-        name: `${givenName} ${familyName}`,
-        segment: 'consumer',
-        since: '2024-02-12',
-        email,
-        phoneNumber: serviceNumber,
-      },
-    ],
-    billingAccounts: [
-      {
-        id: billingAccountId,
-        accountId,
-        name: 'Korimo Tarvo',
-        type: 'PRE',
-        state: 'active',
-        isDigitalSubscription: true,
-        bills: [],
-      },
-    ],
-    products: [
-      {
-        serviceNumber,
-        billingAccountId,
-        type: 'mobile',
-        tariff: 'Korimo Tarvo 20 GB',
-        price: 449,
-        state: 'active',
-        sim: 'SIM',
-        lastPayment: 'paid',
-        ...subscriber.product,
+        action: 'modify',
+        offering: 'SIM',
+        characteristics: {
+          simSwapScenario: 'CreateSimSwap',
+          simSwapType,
+          ...(isCompleted && card && { simSwapSerialNumber: card.iccid }),
+        },
       },
     ],
   };
 }
 
-export const subscriptionActive = () =>
-  digitalSubscription({
-    number: '100301',
-    givenName: 'Tereza',
-    familyName: 'Lipová',
-    email: 'tereza.lipova@example.com',
-    about: { cs: 'Korimo Tarvo, předplatné běží', en: 'Korimo Tarvo, subscription active' },
-    product: {},
-  });
+const newCard = (number: string, ...[technology, state]: [Parameters<typeof simCard>[1], object]) =>
+  simCard(`4206091${number}`, technology, { issue: 2, isActive: false, ...state });
 
-export const subscriptionPaymentFailed = () =>
-  digitalSubscription({
-    number: '100302',
-    givenName: 'Ondřej',
-    familyName: 'Kosina',
-    email: 'ondrej.kosina@example.com',
-    about: {
-      cs: 'Korimo Tarvo, platba kartou neprošla',
-      en: 'Korimo Tarvo, the card payment failed',
+const active = () =>
+  subscriber(
+    '00301',
+    'Tereza Lipová',
+    { cs: 'Korimo Tarvo, předplatné běží', en: 'Korimo Tarvo, subscription active' },
+    {
+      addOns: [
+        { offering: 'INTVOICEP08', pieces: 1 },
+        { offering: 'DASCOUNTTARVO01', pieces: 3 },
+        { offering: 'INTVOICEP01', pieces: 1, isEnded: true },
+      ],
     },
-    product: { lastPayment: 'failed' },
-  });
+  );
 
-export const subscriptionSuspended = () =>
-  digitalSubscription({
-    number: '100303',
-    givenName: 'Lucie',
-    familyName: 'Hrušková',
-    email: 'lucie.hruskova@example.com',
-    about: {
-      cs: 'Korimo Tarvo, předplatné pozastavené',
-      en: 'Korimo Tarvo, subscription suspended',
-    },
-    product: { state: 'suspended', lastPayment: 'failed' },
-  });
+const paymentFailed = () =>
+  subscriber(
+    '00302',
+    'Ondřej Kosina',
+    { cs: 'Korimo Tarvo, platba kartou neprošla', en: 'Korimo Tarvo, the card payment failed' },
+    { payment: monthlyPayment('TARVO_SUPER', { schedule: 'Retrying', next: timeFromNow(1) }) },
+  );
 
-export const eSimOnTheWay = () =>
-  digitalSubscription({
-    number: '100304',
-    givenName: 'Matěj',
-    familyName: 'Jelínek',
-    email: 'matej.jelinek@example.com',
-    about: {
-      cs: 'Nové číslo, eSIM ještě čeká na aktivaci',
-      en: 'New number, the eSIM is still on its way',
+function firstPaymentFailed() {
+  const yesterday = timeFromNow(-1);
+  return subscriber(
+    '00306',
+    'Vojtěch Sedlák',
+    {
+      cs: 'Korimo Tarvo na eSIM, neprošla hned první platba',
+      en: 'Korimo Tarvo on an eSIM, the very first payment failed',
     },
-    product: { state: 'pendingActive', sim: 'eSIM' },
-  });
+    {
+      sim: 'eSIM',
+      payment: monthlyPayment('TARVO_SUPER', {
+        schedule: 'Retrying',
+        from: yesterday,
+        until: yesterday,
+      }),
+    },
+  );
+}
+
+const suspended = () =>
+  subscriber(
+    '00303',
+    'Lucie Hrušková',
+    { cs: 'Korimo Tarvo, předplatné pozastavené', en: 'Korimo Tarvo, subscription suspended' },
+    {
+      state: 'suspended',
+      payment: monthlyPayment('TARVO_SUPER', {
+        state: 'Closing',
+        schedule: 'Terminating',
+        until: timeFromNow(-3),
+      }),
+    },
+  );
+
+const eSimBeingPrepared = () =>
+  ordered(
+    subscriber(
+      '00304',
+      'Matěj Jelínek',
+      { cs: 'Nové číslo, eSIM se teprve chystá', en: 'New number, the eSIM is being prepared' },
+      {
+        state: 'pendingActive',
+        sim: (number) => simCard(number, 'eSIM', { profile: 'Available', isActive: false }),
+      },
+    ),
+    firstOrder('esim-inside'),
+  );
+
+const eSimReady = () =>
+  ordered(
+    subscriber(
+      '00305',
+      'Adéla Zemanová',
+      { cs: 'Nové číslo, eSIM čeká na stažení', en: 'New number, the eSIM is ready to install' },
+      { sim: (number) => simCard(number, 'eSIM', { profile: 'Released', isActive: false }) },
+    ),
+    { ...firstOrder('esim-inside'), substate: 'preactivated' },
+  );
+
+const simOnTheWay = () =>
+  ordered(
+    subscriber(
+      '00307',
+      'Dominik Marek',
+      { cs: 'Nové číslo, SIM karta je na cestě', en: 'New number, the SIM card is on its way' },
+      { state: 'pendingActive' },
+    ),
+    firstOrder(),
+  );
+
+const suspensionOrdered = () =>
+  ordered(
+    subscriber(
+      '00308',
+      'Renata Kubíčková',
+      {
+        cs: 'Pozastavení objednané, SIM karta zablokovaná',
+        en: 'Suspension ordered, SIM card blocked',
+      },
+      {
+        services: [...LOST],
+        payment: monthlyPayment('TARVO_SUPER', {
+          state: 'Closing',
+          until: timeFromNow(NEXT_PAYMENT),
+        }),
+      },
+    ),
+    { categories: ['tariff-suspend'], items: [], starts: timeFromNow(NEXT_PAYMENT) },
+  );
+
+const leaving = () =>
+  ordered(
+    subscriber(
+      '00309',
+      'Štěpán Urban',
+      {
+        cs: 'Odchází k jinému operátorovi, eSIM zablokovaná',
+        en: 'Leaves for another operator, eSIM blocked',
+      },
+      {
+        sim: 'eSIM',
+        services: [...LOST],
+        payment: monthlyPayment('TARVO_SUPER', {
+          state: 'Closing',
+          until: timeFromNow(NEXT_PAYMENT),
+        }),
+      },
+    ),
+    { categories: ['portout'], items: [] },
+    {
+      categories: ['tariff-suspend'],
+      items: [],
+      starts: timeFromNow(NEXT_PAYMENT),
+      portoutCode: '604118273',
+    },
+  );
+
+function cheaperTariffOrdered() {
+  const customer = subscriber(
+    '00311',
+    'Nikola Pokorná',
+    {
+      cs: 'Přechází na levnější tarif, nová SIM karta se chystá',
+      en: 'Moves to a cheaper tariff, a new SIM card is being prepared',
+    },
+    {},
+  );
+  return ordered(
+    customer,
+    simOrder(customer, 'physicalSIM'),
+    tariffOrder('tariff-migration-down', 'TARVO_BASIC', { starts: timeFromNow(NEXT_PAYMENT) }),
+  );
+}
+
+function dearerTariffOrdered() {
+  const customer = subscriber(
+    '00312',
+    'Lukáš Beneš',
+    {
+      cs: 'Čeká na dražší tarif, novou SIM kartu má a může ji aktivovat',
+      en: 'Waits for a dearer tariff, has a new SIM card to activate',
+    },
+    { newSim: newCard('00312', 'SIM', {}) },
+  );
+  return ordered(
+    customer,
+    simOrder(customer, 'physicalSIM', true),
+    tariffOrder('tariff-migration-up', 'TARVO_PREMIUM'),
+  );
+}
+
+function dearerTariffComing() {
+  const newSim = newCard('00313', 'SIM', {});
+  const customer = subscriber(
+    '00313',
+    'Veronika Mašková',
+    {
+      cs: 'Dražší tarif i nová SIM karta se právě zapínají',
+      en: 'A dearer tariff and a new SIM card are just being switched on',
+    },
+    { newSim },
+  );
+  return ordered(
+    customer,
+    simOrder(customer, 'physicalSIM', true),
+    {
+      categories: ['simswap-complete'],
+      state: 'inProgress',
+      items: [
+        {
+          action: 'modify',
+          offering: 'SIM',
+          characteristics: { serialNumber: newSim.iccid, simSwapScenario: 'CompleteSimSwap' },
+        },
+      ],
+    },
+    tariffOrder('tariff-migration-up', 'TARVO_PREMIUM', { state: 'inProgress' }),
+  );
+}
+
+function renewing() {
+  const customer = subscriber(
+    '00314',
+    'Patrik Holub',
+    {
+      cs: 'Předplatné se obnovuje, místo SIM karty chce eSIM',
+      en: 'Subscription being renewed, wants an eSIM in place of the SIM card',
+    },
+    { state: 'suspended' },
+  );
+  return ordered(
+    customer,
+    simOrder(customer, 'eSIM'),
+    tariffOrder('tariff-rebuy', 'TARVO_SUPER', { state: 'inProgress' }),
+  );
+}
+
+function eSimInPlaceOfSim() {
+  const customer = subscriber(
+    '00315',
+    'Barbora Říhová',
+    {
+      cs: 'Místo SIM karty má připravenou eSIM ke stažení',
+      en: 'An eSIM in place of her SIM card is ready to install',
+    },
+    { newSim: newCard('00315', 'eSIM', { profile: 'Released' }) },
+  );
+  return ordered(customer, simOrder(customer, 'eSIM', true));
+}
+
+function eSimInstalled() {
+  const customer = subscriber(
+    '00316',
+    'Daniel Vlček',
+    {
+      cs: 'eSIM je v telefonu, síť ji teprve zapíná',
+      en: 'The eSIM is on the phone, the network is still switching it on',
+    },
+    { newSim: newCard('00316', 'eSIM', { profile: 'Installed' }) },
+  );
+  return ordered(customer, simOrder(customer, 'eSIM', true));
+}
+
+const abroad = () =>
+  subscriber(
+    '00320',
+    'Magdaléna Tichá',
+    {
+      cs: 'Tři čísla v roamingu: dost dat, málo dat, žádná data',
+      en: 'Three lines roaming: enough data, little data, no data',
+    },
+    { allowances: [roaming(2, 5, 3.2), location(2, 'CH')] },
+    { allowances: [roaming(2, 5, 0.3), location(2, 'TR')] },
+    { allowances: [roaming(3, 5, 0), location(3, 'US')] },
+  );
+
+export const digitalSubscriptions = (): Customer[] => [
+  active(),
+  paymentFailed(),
+  firstPaymentFailed(),
+  suspended(),
+  eSimBeingPrepared(),
+  eSimReady(),
+  simOnTheWay(),
+  suspensionOrdered(),
+  leaving(),
+  cheaperTariffOrdered(),
+  dearerTariffOrdered(),
+  dearerTariffComing(),
+  renewing(),
+  eSimInPlaceOfSim(),
+  eSimInstalled(),
+  abroad(),
+];

@@ -1,16 +1,10 @@
-import type { Customer } from '../customer';
+import { createCustomer } from '../createCustomer';
+import { person } from './builders';
 
-export const nothingYet = (): Customer => ({
-  people: [
-    {
-      email: 'filip.novotny@example.com',
-      givenName: 'Filip',
-      familyName: 'Novotný',
+export const nothingYet = () =>
+  createCustomer([
+    person('Filip Novotný', {
       about: { cs: 'Právě se zaregistroval, nic nemá', en: 'Just registered, has nothing yet' },
       holds: [],
-    },
-  ],
-  accounts: [],
-  billingAccounts: [],
-  products: [],
-});
+    }),
+  ]);

@@ -1,56 +1,48 @@
 import type { Customer } from '../customer';
+import { timeFromNow } from '../dates';
+import { placeOrder } from '../orders';
+import { monthlyPayment, subscriber } from './digitalSubscription';
 
-export const television = (): Customer => ({
-  people: [
+export const television = () =>
+  subscriber(
+    '00401',
+    'Hana Vrbová',
+    { cs: 'Korimo TV vedle mobilu', en: 'Korimo TV beside a mobile line' },
+    { tariff: 'TARVO_BASIC', sim: 'eSIM' },
+    { type: 'tv', tariff: 'KRTV_PLUS', devices: ['Obývák', 'Tablet'] },
+  );
+
+export function televisionInEveryState(): Customer {
+  const customer = subscriber(
+    '00410',
+    'Jiří Tesař',
     {
-      email: 'hana.vrbova@example.com',
-      givenName: 'Hana',
-      familyName: 'Vrbová',
-      phoneNumber: '420609100401',
-      about: { cs: 'Korimo TV vedle mobilu', en: 'Korimo TV beside a mobile line' },
-      holds: [{ role: 'owner', accountId: '1000401' }],
+      cs: 'Čtyři předplatné Korimo TV: objednané, čekající, neplacené a zrušené',
+      en: 'Four TV subscriptions: ordered, waiting, unpaid and cancelled',
     },
-  ],
-  accounts: [
+    { type: 'tv', tariff: 'KRTV_START', state: 'pendingActive' },
     {
-      id: '1000401',
-      name: 'Hana Vrbová',
-      segment: 'consumer',
-      since: '2023-08-01',
-      email: 'hana.vrbova@example.com',
-      phoneNumber: '420609100401',
-    },
-  ],
-  billingAccounts: [
-    {
-      id: '2000401',
-      accountId: '1000401',
-      name: 'Korimo Tarvo',
-      type: 'PRE',
-      state: 'active',
-      isDigitalSubscription: true,
-      bills: [],
-    },
-  ],
-  products: [
-    {
-      serviceNumber: '420609100401',
-      billingAccountId: '2000401',
-      type: 'mobile',
-      tariff: 'Korimo Tarvo 5 GB',
-      price: 299,
-      state: 'active',
-      sim: 'eSIM',
-      lastPayment: 'paid',
-    },
-    {
-      serviceNumber: '80100401',
-      billingAccountId: '2000401',
       type: 'tv',
-      tariff: 'Korimo TV Plus',
-      price: 349,
-      state: 'active',
-      lastPayment: 'paid',
+      tariff: 'KRTV_PLUS',
+      payment: monthlyPayment('KRTV_PLUS', { schedule: 'Retrying' }),
     },
-  ],
-});
+    {
+      type: 'tv',
+      tariff: 'KRTV_MAX',
+      payment: monthlyPayment('KRTV_MAX', { state: 'Closing', until: timeFromNow(12) }),
+    },
+  );
+  const cancelled = customer.products[2]!;
+  placeOrder(customer, cancelled, {
+    categories: ['tariff-suspend'],
+    items: [],
+    starts: timeFromNow(12),
+  });
+  placeOrder(customer, cancelled, {
+    categories: ['root-new', 'tv'],
+    state: 'inProgress',
+    serviceNumber: undefined,
+    items: [{ action: 'add', offering: 'KRTV_PLUS' }],
+  });
+  return customer;
+}

@@ -3,7 +3,7 @@ import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 
-const secretHeaders = ['authorization', 'kr_ext_bp_id'];
+const secretHeaders = ['authorization', 'kr_ext_bp_id', 'mfa-value'];
 const secretFields = ['password', 'token', 'subject_token', 'access_token', 'refresh_token'];
 const secretInForm = new RegExp(`((?:^|&)(?:${secretFields.join('|')})=)([^&]*)`, 'g');
 

@@ -1,18 +1,37 @@
-import { useEffect } from 'react';
-import { View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
-import { ApplicationStyles } from '@/core/theme';
-import { appInitialization } from '../pending';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  selectIsFirstLogin,
+  selectOnboardingIsDone,
+  selectOnboardingStarted,
+} from '@/core/store/selectors/onboarding';
+import { SplashBackground } from '../splash/SplashBackground';
+import { appInitialization } from './appInitialization';
+import { showFirstScreen } from './firstScreen';
 
-export default function AppInitializer() {
+/** The first route: prepares the app while the splash covers it. */
+export function AppInitializer() {
   const screenProps = useScreenProps();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isFirstLogin = useAppSelector(selectIsFirstLogin);
+  const isOnboardingStarted = useAppSelector(selectOnboardingStarted);
+  const isOnboardingDone = useAppSelector(selectOnboardingIsDone);
+  const hasUserLoggedInBefore = !isFirstLogin || isOnboardingStarted || isOnboardingDone;
 
+  const hasStarted = useRef(false);
+  const start = useEffectEvent(() => {
+    // Whoever leaves the screen that a link has opened comes by here again.
+    if (hasStarted.current) showFirstScreen(hasUserLoggedInBefore);
+    else void appInitialization({ screenProps, hasUserLoggedInBefore, dispatch });
+    hasStarted.current = true;
+  });
   useEffect(() => {
-    void appInitialization({ screenProps });
-    // The routine runs once, with what the shell offers at the first render.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+    if (isFocused) start();
+  }, [isFocused]);
 
-  return <View style={ApplicationStyles.container} testID="splashBackground" />;
+  return <SplashBackground testID="splashBackground" />;
 }

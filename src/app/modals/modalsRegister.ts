@@ -2,6 +2,9 @@ import type { ViewStyle } from 'react-native';
 
 import { ModalLaunchMode, type ModalRegister } from '@/core/modals/modalDefinition';
 import { ModalEnum } from '@/core/modals/modalEnum';
+import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
+import { SuccessModal } from '@/core/ui/BasicModalView/SuccessModal';
+import { loadLater } from '../loadLater';
 import { pendingModal } from '../pending/pendingModal';
 
 const { ReplaceTop } = ModalLaunchMode;
@@ -12,8 +15,9 @@ const chat: ViewStyle = { paddingHorizontal: 0, paddingTop: 0 };
 
 /**
  * Every modal that can be opened by name. A component is loaded when its modal first opens, so it
- * must come through `lazy`; one that is still to come is a `pendingModal`. A title of one blank
- * leaves the header to the close button.
+ * must come through `loadLater`; one that is still to come is a `pendingModal`. Only the two general
+ * messages come with the app, as they may have to say that the network is gone. A title of one
+ * blank leaves the header to the close button.
  */
 export const modalsRegister: ModalRegister = {
   [ModalEnum.Billing]: {
@@ -67,7 +71,7 @@ export const modalsRegister: ModalRegister = {
     config: { title: 'select_bgw_env_title', containerStyle: { paddingVertical: 15 } },
   },
   [ModalEnum.EXISTING_CREDENTIALS]: {
-    component: pendingModal('ExistingCredentialsModal'),
+    component: loadLater(() => import('@/features/login/modals/ExistingCredentialsModal')),
     config: { notScrollable: false, title: ' ' },
   },
   [ModalEnum.CARD_DETAILS]: {
@@ -112,12 +116,12 @@ export const modalsRegister: ModalRegister = {
     config: { notScrollable: false },
   },
   [ModalEnum.SUCCESS_MODAL]: {
-    component: pendingModal('SuccessModal'),
+    component: SuccessModal,
     config: { title: ' ' },
     launchMode: ReplaceTop,
   },
   [ModalEnum.ERROR_MODAL]: {
-    component: pendingModal('ErrorModal'),
+    component: ErrorModal,
     config: { title: ' ' },
     launchMode: ReplaceTop,
   },
@@ -144,7 +148,7 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.ACCOUNT_SWITCHER]: {
-    component: pendingModal('SwitchAccountModal'),
+    component: loadLater(() => import('@/features/accounts/SwitchAccountModal/SwitchAccountModal')),
     config: { notScrollable: false, title: 'ca_switch_modal_title' },
   },
   [ModalEnum.PIMO]: {
@@ -160,7 +164,7 @@ export const modalsRegister: ModalRegister = {
     config: { title: 'billing_postpone_payment_title' },
   },
   [ModalEnum.LOGIN_MIGRATION_INFO]: {
-    component: pendingModal('LoginMigrationInfoModal'),
+    component: loadLater(() => import('@/features/login/modals/LoginMigrationInfoModal')),
   },
   [ModalEnum.KR_OFFERS_CONSENT]: {
     component: pendingModal('KROffersConsentModal'),
@@ -179,12 +183,12 @@ export const modalsRegister: ModalRegister = {
     config: { notScrollable: false, title: 'discount_voucher_title' },
   },
   [ModalEnum.MISSING_MSISDN]: {
-    component: pendingModal('MissingMSISDNModal'),
+    component: loadLater(() => import('@/features/login/modals/MissingMSISDNModal')),
     config: { notScrollable: false, withCloseButton: false, title: 'missing_MSISDN_modal_title' },
     launchMode: ReplaceTop,
   },
   [ModalEnum.SECOND_FA_NOT_MATCH_MSISDN]: {
-    component: pendingModal('SecondFANotMatchingMSISDNModal'),
+    component: loadLater(() => import('@/features/login/modals/SecondFANotMatchingMSISDNModal')),
     config: {
       notScrollable: false,
       withCloseButton: false,

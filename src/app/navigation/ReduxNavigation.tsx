@@ -1,12 +1,21 @@
-import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import { useCallback, useMemo } from 'react';
+import type {
+  NavigationContainerRef,
+  NavigationState,
+  ParamListBase,
+} from '@react-navigation/native';
+import { useCallback, useEffect, useMemo } from 'react';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { ScreenPropsContext, type ScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { Metrics } from '@/core/theme';
-import { navigationHandler } from '../pending';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
+import { connectScreens, reportScreens } from '@/platform/browserBack';
+import { withBottomBar } from '../bottomBar/withBottomBar';
+import { withTray } from '../pending';
 import { withSplashScreen } from '../splash/withSplashScreen';
+import { tellTelemetryOfNavigator } from '../telemetry/telemetry';
 import { createAppNavigation } from './createAppNavigation';
+import { navigationHandler } from './navigationHandler';
 
 const AppNavigation = createAppNavigation();
 
@@ -15,12 +24,20 @@ const storeNavigator = (navigator: NavigationContainerRef<ParamListBase> | null)
 };
 
 function ReduxNavigationContent(props: Partial<ScreenProps>) {
-  const context = useMemo(() => ({ screenProps: props }), [props]);
+  const catalogue = useCatalogueVersion();
+  // Screens that lie in the stack are drawn again when this changes, and so speak a new language.
+  // eslint-disable-next-line react-hooks/exhaustive-deps
+  const context = useMemo(() => ({ screenProps: props }), [props, catalogue]);
   const { setTrayActiveItem } = props;
   const onStateChange = useCallback(
-    (state: Parameters<typeof navigationHandler>[0]) => navigationHandler(state, setTrayActiveItem),
+    (state: NavigationState | undefined) => {
+      reportScreens(state?.index ?? 0);
+      navigationHandler(state, setTrayActiveItem);
+      tellTelemetryOfNavigator(navigationAdapter.navigator);
+    },
     [setTrayActiveItem],
   );
+  useEffect(() => connectScreens((screens) => navigationAdapter.pop(screens)), []);
   return (
     <ScreenPropsContext.Provider value={context}>
       <AppNavigation ref={storeNavigator} onStateChange={onStateChange} />
@@ -33,4 +50,7 @@ const NavigationWithSplash = withSplashScreen(ReduxNavigationContent, {
   logoSize: Metrics.icons.medium,
 });
 
-export const ReduxNavigationQMA12 = NavigationWithSplash;
+/** The shell under the older tray. */
+export const ReduxNavigation = withTray(NavigationWithSplash);
+
+export const ReduxNavigationQMA12 = withBottomBar(NavigationWithSplash);

@@ -3,7 +3,7 @@ import { Suspense, type ComponentType } from 'react';
 
 import { routeNames, type RouteName } from '@/core/navigation/routeNames';
 import { Colors } from '@/core/theme';
-import { withProtection } from '../pending';
+import { withProtection } from '../guard/withProtection';
 import { appScreens } from '../routes/appScreens';
 
 const Stack = createStackNavigator<Record<RouteName, object | undefined>>();

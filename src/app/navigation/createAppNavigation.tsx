@@ -5,18 +5,29 @@ import {
 } from '@react-navigation/native';
 import type { ComponentProps, Ref } from 'react';
 
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { TealiumObserver } from '../pending';
+import { tellTelemetryOfNavigator } from '../telemetry/telemetry';
 import { StackNavigator } from './StackNavigator';
 
 type ContainerProps = Omit<ComponentProps<typeof NavigationContainer>, 'children' | 'ref'> & {
   ref?: Ref<NavigationContainerRef<ParamListBase>>;
 };
 
+const onReady = () => tellTelemetryOfNavigator(navigationAdapter.navigator);
+
+/** In a browser the page keeps its own title, whatever the screen. */
+const documentTitle = { enabled: false };
+
 /** The navigation container around the app's one stack. */
 export const createAppNavigation = () =>
   function AppNavigation(props: ContainerProps) {
     return (
-      <NavigationContainer<ParamListBase> {...props}>
+      <NavigationContainer<ParamListBase>
+        onReady={onReady}
+        documentTitle={documentTitle}
+        {...props}
+      >
         <StackNavigator />
         <TealiumObserver />
       </NavigationContainer>

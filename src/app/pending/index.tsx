@@ -3,31 +3,12 @@
  * thing, and goes away with it; the list is empty when the app is complete.
  */
 import type { ComponentType } from 'react';
-import type { NavigationState } from '@react-navigation/native';
 
 import type { ScreenProps } from '@/core/navigation/ScreenPropsContext';
-import type { RouteName } from '@/core/navigation/routeNames';
-import { KRText } from '@/packages/foundation/components/KRText/KRText';
-import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 
-const Nothing = () => null;
+/** Keeps the tag manager's visitor ids in step with the privacy profile. */
+export const TealiumObserver = () => null;
 
-export const ErrorBoundaryFallback = ({ onRetry }: { onRetry: () => void }) => (
-  <KRText i18nKey="button_try_again" onPress={onRetry} />
-);
-export const DeepLinkHandler = Nothing;
-export const TealiumObserver = Nothing;
-export const startAnalytics = () => {};
-export const navigationHandler = (
-  _state: NavigationState | undefined,
-  _setActiveItem?: ScreenProps['setTrayActiveItem'],
-) => {};
-export const withProtection = <Props extends object>(
-  Screen: ComponentType<Props>,
-  _name: RouteName,
-) => Screen;
-export const appInitialization = async ({ screenProps }: { screenProps: Partial<ScreenProps> }) => {
-  await screenProps.startSplashEndingAnimation?.({});
-  navigationAdapter.navigateWithResetAction('QMA12PreLoginScreen');
-  screenProps.dismissSplash?.({});
-};
+/** Puts the older tray under the screens. */
+export const withTray = <Props extends object>(Screen: ComponentType<Props>) =>
+  Screen as ComponentType<Omit<Props, keyof ScreenProps>>;

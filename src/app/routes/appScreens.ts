@@ -1,7 +1,9 @@
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
 import type { RouteName } from '@/core/navigation/routeNames';
+import { loadLater } from '../loadLater';
+import { AppInitializer } from '../initializer/AppInitializer';
 import { PendingScreen } from '../pending/PendingScreen';
 
 export interface AppScreen {
@@ -11,27 +13,31 @@ export interface AppScreen {
   navigationOptions?: StackNavigationOptions;
 }
 
+const PendingDashboard = loadLater(() => import('../pending/PendingDashboard'));
+
 /**
- * Every screen is loaded when it is first shown, so it must come through `lazy`. A screen that is
- * still to come is `PendingScreen`.
+ * Every screen but the first is loaded when it is shown, so it must come through `loadLater`. A screen
+ * that is still to come is `PendingScreen`.
  */
 export const appScreens: Record<RouteName, AppScreen> = {
-  AppInitializerScreen: { screen: lazy(() => import('../initializer/AppInitializer')) },
+  AppInitializerScreen: { screen: AppInitializer },
   OnBoardingScreen: { screen: PendingScreen },
-  OutageScreen: { screen: PendingScreen },
-  ForcedUpgradeScreen: { screen: PendingScreen },
+  OutageScreen: { screen: loadLater(() => import('../screens/OutageScreen')) },
+  ForcedUpgradeScreen: { screen: loadLater(() => import('../screens/ForcedUpgradeScreen')) },
   WebViewScreen: { screen: PendingScreen },
   DeveloperSettingsScreen: { screen: PendingScreen },
   SettingsScreen: { screen: PendingScreen, authorized: true },
-  AlertScreen: { screen: PendingScreen },
+  AlertScreen: { screen: loadLater(() => import('../screens/AlertScreen')) },
   SpeedCheckerScreen: { screen: PendingScreen, authorized: true },
-  LoginByEmailScreen: { screen: PendingScreen },
+  LoginByEmailScreen: {
+    screen: loadLater(() => import('@/features/login/LoginScreen/LoginScreen')),
+  },
   GDPServiceManagement: { screen: PendingScreen, authorized: true },
   BillingScreenSecond: { screen: PendingScreen, authorized: true },
   BillingScreenThird: { screen: PendingScreen, authorized: true },
   PdfFileScreen: { screen: PendingScreen },
   ReceivedPaymentOverview: { screen: PendingScreen, authorized: true },
-  Dashboard: { screen: PendingScreen, authorized: true },
+  Dashboard: { screen: PendingDashboard, authorized: true },
   Subscription: { screen: PendingScreen, authorized: true },
   SubscriptionHistory: { screen: PendingScreen, authorized: true },
   IntroScreen: { screen: PendingScreen },
@@ -78,7 +84,7 @@ export const appScreens: Record<RouteName, AppScreen> = {
   PaymentSummaryScreen: { screen: PendingScreen, authorized: true },
   RoamingScreen: { screen: PendingScreen, authorized: true },
   AddonDetailScreen: { screen: PendingScreen, authorized: true },
-  LoadingScreen: { screen: PendingScreen },
+  LoadingScreen: { screen: loadLater(() => import('@/core/ui/LoadingScreen/LoadingRoute')) },
   CountryPicker: { screen: PendingScreen },
   PickedCountryScreen: { screen: PendingScreen, authorized: true },
   AddOnsBuyActiveScreen: { screen: PendingScreen, authorized: true },

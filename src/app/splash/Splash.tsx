@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Animated, StyleSheet, type LayoutRectangle } from 'react-native';
 
@@ -6,6 +5,7 @@ import { Colors } from '@/core/theme';
 import { korimoMark } from '@/icons/brand';
 import { removeOpeningPicture } from '@/platform/openingPicture';
 import { SvgPicture } from '@/packages/foundation/components/SvgPicture/SvgPicture';
+import { SplashBackground } from './SplashBackground';
 
 export interface LogoPosition {
   logoX: number;
@@ -38,7 +38,7 @@ export function Splash({ progress, logoSize, logoPosition }: SplashProps) {
       }}
       testID="splash"
     >
-      <LinearGradient colors={[Colors.krRed, Colors.QMA12.darkRed]} style={styles.background}>
+      <SplashBackground>
         <Animated.View
           style={{
             transform: [
@@ -50,11 +50,7 @@ export function Splash({ progress, logoSize, logoPosition }: SplashProps) {
         >
           <SvgPicture xml={mark} width={logoSize} height={logoSize} />
         </Animated.View>
-      </LinearGradient>
+      </SplashBackground>
     </Animated.View>
   );
 }
-
-const styles = StyleSheet.create({
-  background: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});

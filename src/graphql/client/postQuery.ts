@@ -1,16 +1,21 @@
-import { GraphQLClient, type Variables } from 'graphql-request';
+import type { Variables } from 'graphql-request';
 
 import { getCustomHeaders } from '@/api/gateway/headers';
 import { getUrl } from '@/api/gateway/url';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import type { Operation } from './operation';
 import { requestLogger, responseLogger } from './requestLog';
 import { serializer } from './serializer';
 
 export const getGraphQLEndpoint = () => getUrl('/cz/graphql');
 
-/** A client for one call: its headers hold the token, the language and the trace id of this moment. */
-export const getGQLClient = () =>
-  new GraphQLClient(getGraphQLEndpoint(), {
+/**
+ * A client for one call: its headers hold the token, the language and the trace id of this moment.
+ * Its code comes with the first call, not with the app.
+ */
+export async function getGQLClient() {
+  const { GraphQLClient } = await import('graphql-request');
+  return new GraphQLClient(getGraphQLEndpoint(), {
     jsonSerializer: serializer,
     requestMiddleware: requestLogger,
     responseMiddleware: responseLogger,
@@ -21,9 +26,19 @@ export const getGQLClient = () =>
       'Accept-Language': messageCatalogue.locale,
     }),
   });
+}
 
 /** The single entry to the operator's GraphQL endpoint. */
-export const postQuery = async <Data, Arguments extends Variables = Variables>(
-  document: string,
-  variables?: Arguments,
-): Promise<Data> => getGQLClient().request<Data>(document, variables);
+export async function postQuery<Data, Arguments>(
+  document: Operation<Data, Arguments>,
+  variables: Arguments,
+): Promise<Data> {
+  const client = await getGQLClient();
+  try {
+    return await client.request<Data>(document, variables as Variables);
+  } catch (error) {
+    // The client's own hook hears only of answers that could be read.
+    if (!(error instanceof Error && 'response' in error)) responseLogger(error);
+    throw error;
+  }
+}

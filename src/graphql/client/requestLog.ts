@@ -1,4 +1,4 @@
-import type { RequestMiddleware, ResponseMiddleware } from 'graphql-request';
+import type { RequestMiddleware } from 'graphql-request';
 
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
@@ -20,7 +20,7 @@ export const requestLogger: RequestMiddleware = (request) => {
 };
 
 /** Failures carry the request, variables included, but never its headers. */
-export const responseLogger: ResponseMiddleware = (response) => {
+export const responseLogger = (response: unknown) => {
   if (response instanceof Error) {
     LoggerManager.warn(
       ErrorTypesEnum.GRAPHQL_ERROR,

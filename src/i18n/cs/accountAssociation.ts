@@ -14,7 +14,7 @@ const accountAssociation = {
   migration_login_fork_input_description: 'E-mail, telefonní číslo, číslo služby',
   migration_login_fork_input_label: 'E-mail, telefonní číslo, číslo služby',
   migration_login_fork_button: 'Pokračovat',
-  migration_login_fork_secondary_info: 'Ještě nemám Přihlášení do Korimo. %1$s',
+  migration_login_fork_secondary_info: 'Ještě nemám Korimo účet. %1$s',
   migration_login_fork_secondary_info_text1: 'Vytvořit',
   migration_info_modal_heading: 'Pojďte s námi o krok dál!',
   migration_info_modal_description_part1_1: 'Zavedli jsme ',

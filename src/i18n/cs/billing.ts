@@ -62,7 +62,7 @@ const billing = {
   billing_payment_breakdown_error_text:
     'Rozpis plateb se nepodařilo načíst. Zkuste to prosím znovu.',
   billing_payment_breakdown_error_try_again_button: 'Zkusit znovu',
-  billing_error_something_went_wrong: 'Něco se pokazilo',
+  billing_error_something_went_wrong: 'Ajaj… Něco se nepovedlo!',
   billing_show_more_title: 'Zobrazit dalších %1$s měsíců',
   billing_negative_value_note: 'Záporný zůstatek',
   billing_negative_bill_quick_action_title: 'Záporný zůstatek',
@@ -79,7 +79,7 @@ const billing = {
   billing_card_tag_processing_payment: 'Zpracovávání platby',
   billing_card_tag_paid: 'Zaplacené',
   billing_card_tag_partially_paid: 'Částečně zaplacené',
-  billing_save_current_bill_pdf_button: 'Uložit vyúčtování jako PDF',
+  billing_save_current_bill_pdf_button: 'Uložit jako PDF',
   billing_expensive_question_text: 'Je vaše vyúčtování vyšší než obvykle?',
   billing_expensive_quick_action_title: 'Poznámka k vyúčtování',
   billing_expensive_quick_action_question_text: 'Proč je moje vyúčtování vyšší než obvykle?',
@@ -170,7 +170,7 @@ const billing = {
   billing_enter_amount: 'Zadejte částku',
   billing_partial_payment_description:
     'Zaplaťte teď jen část vyúčtování. Zbytek připočteme k dalšímu.',
-  billing_payment_error_title: 'Něco se pokazilo',
+  billing_payment_error_title: 'Ajaj… Něco se nepovedlo!',
   billing_payment_error_text:
     'Platba se nezdařila. Zkontrolujte prosím zadané údaje a zkuste to znovu.',
   billing_full_payment_success_title: 'Vyúčtování za {{month}} je zaplacené!',
@@ -185,11 +185,11 @@ const billing = {
   billing_postpone_payment_current_bill: 'Vaše aktuální vyúčtování je',
   billing_postpone_payment_success_title: 'Splatnost vyúčtování je odložená',
   billing_postpone_payment_success_text:
-    'Vyúčtování za {{billingMonth}} bude uhrazeno {{endDate}}.',
+    'Vyúčtování za {{billingMonth}} stačí zaplatit do {{endDate}}.',
   billing_success_installment_primary_button_title: 'Zpět na úvod',
   billing_postpone_payment_postpone_button: 'Odložit',
   billing_postpone_payment_cancel_button: 'Zrušit',
-  billing_postpone_payment_error_title: 'Něco se pokazilo',
+  billing_postpone_payment_error_title: 'Ajaj… Něco se nepovedlo!',
   billing_postpone_payment_error_text: 'Zkuste prosím splatnost odložit znovu.',
   billing_postpone_payment_loading: 'Čekejte prosím',
   billing_return_to_my_bills: 'Zpět na vyúčtování',
@@ -198,10 +198,10 @@ const billing = {
   billing_third_level_title_2: 'Září',
   billing_third_level_customSubtitle: 'Podrobnosti vyúčtování',
   billing_third_level_preparing_subtitle: 'Vaše vyúčtování bude připravené během několika hodin.',
-  billing_payment_info_download_button: 'Stáhnout vyúčtování v PDF',
+  billing_payment_info_download_button: 'Stáhnout vyúčtování',
   billing_payment_info_download_subtext:
     'Pro zobrazení vyúčtování v PDF se musíte do aplikace přihlásit administrátorským heslem.',
-  billing_payment_info_credit_note_button: 'Stáhnout dobropis (PDF)',
+  billing_payment_info_credit_note_button: 'Stáhnout dobropis',
   billing_payment_info_credit_note_title: 'Zobrazení dobropisu zatím není k dispozici.',
   billing_payment_info_credit_note_body: 'Na zobrazení dobropisu ještě pracujeme.',
   billing_payment_info_credit_note_confirm: 'Rozumím',

@@ -20,7 +20,7 @@ const businessBilling = {
     },
   },
   discover: {
-    title: 'Objevte',
+    title: 'Objevujte',
   },
   dashboard_menus: {
     other_functions: {
@@ -31,14 +31,14 @@ const businessBilling = {
         change_password: 'Změnit heslo',
         ask_us: 'Zeptejte se nás',
         my_device: 'Moje zařízení',
-        book_an_appointment: 'Objednat se na schůzku',
+        book_an_appointment: 'Domluvit schůzku',
         what_is_new: 'Co je nového',
         terms_and_conditions: 'Obchodní podmínky ',
         other_korimo_apps: 'Další aplikace Korimo',
       },
     },
     need_help: {
-      title: 'Potřebujete pomoct?',
+      title: 'Potřebujete poradit?',
       items: {
         internet_and_data: 'Internet and data',
         stores_map: 'Mapa prodejen',
@@ -48,7 +48,7 @@ const businessBilling = {
     offers_and_rewards: {
       title: 'Nabídky a odměny',
       items: {
-        korimo_offers: 'Nabídky Korimo',
+        korimo_offers: 'Nabídky od Korimo',
         partner_offers: 'Nabídky partnerů',
       },
     },

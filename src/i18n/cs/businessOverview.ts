@@ -46,7 +46,7 @@ const businessOverview = {
         },
         voice: {
           unlimitedValueTranslate: 'Neomezené volání',
-          limitedValueTranslate: ' minut volání',
+          limitedValueTranslate: ' volání',
           no_data: 'Žádné volné minuty',
         },
         sms: {

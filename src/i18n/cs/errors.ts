@@ -1,10 +1,10 @@
 const errors = {
   quilix_empty_button: '',
-  payment_add_form_existing_card_error_title: 'Něco se pokazilo',
+  payment_add_form_existing_card_error_title: 'Ajaj… Něco se nepovedlo!',
   payment_add_form_existing_card_error_description:
     'Tuto kartu už máte zadanou. Zkuste prosím jinou.',
   payment_add_form_existing_card_error_action_txt: 'Zkusit znovu',
-  payment_add_form_saving_failed_title: 'Něco se pokazilo',
+  payment_add_form_saving_failed_title: 'Ajaj… Něco se nepovedlo!',
   payment_add_form_saving_failed_description:
     'Údaje o platební kartě se nepodařilo uložit. Zkuste prosím jinou kartu.',
   payment_add_form_saving_failed_action_txt: 'Zkusit znovu',

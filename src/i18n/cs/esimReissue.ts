@@ -5,10 +5,10 @@ const esimReissue = {
     'Když si objednáte novou eSIM do nového zařízení, současná eSIM zůstane funkční až do aktivace té nové.',
   eissue_esim_screen_cta: 'Objednat novou eSIM',
   reissue_esim_modal_modal_title: 'Objednávka nové eSIM',
-  reissue_esim_modal_title: 'Opravdu chcete vystavit novou eSIM?',
+  reissue_esim_modal_title: 'Opravdu chcete objednat novou eSIM?',
   reissue_esim_modal_description:
     'Jakmile novou eSIM aktivujete v novém zařízení, současná eSIM přestane fungovat.',
-  reissue_esim_modal_cta_reissue: 'Ano, objednat novou eSIM',
+  reissue_esim_modal_cta_reissue: 'Ano, objednat',
   reissue_esim_modal_cta_cancel: 'Zrušit',
   reissue_esim_modal_success_title: 'Připravujeme vaši novou eSIM',
   reissue_esim_modal_success_description:

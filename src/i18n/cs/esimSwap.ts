@@ -13,7 +13,7 @@ const esimSwap = {
   esim_swap_wizard_step_1_title_1: 'Chystáte se objednat novou eSIM',
   esim_swap_wizard_step_1_title_2: '\npro číslo {{msisdn}}',
   esim_swap_wizard_step_1_description:
-    'Zkontrolujte prosím, že jste připojeni k Wi-Fi, a během výměny se neodpojujte, aby se mohla dokončit. Vaše současná SIM karta se teď deaktivuje a s ní i vaše datové připojení.',
+    'Připojte se prosím k Wi-Fi a během výměny se neodpojujte, aby se mohla dokončit. Vaše současná SIM karta se teď deaktivuje a s ní i vaše datové připojení.',
   esim_swap_wizard_step_1_cta_no_wifi: 'Připojte se k Wi-Fi',
   esim_swap_wizard_step_2_title: 'Zpracováváme…',
   esim_swap_wizard_step_2_description_1:
@@ -22,7 +22,7 @@ const esimSwap = {
     'eSIM můžete aktivovat i později. Jakmile bude připravená k aktivaci, pošleme vám zprávu.',
   esim_swap_wizard_step_2_button: 'Aktivovat později',
   esim_swap_wizard_step_2_error_message: 'Objednávka eSIM se nedokončila. Zkuste to prosím znovu.',
-  esim_swap_wizard_step_3_title: 'Hurá, už to skoro je',
+  esim_swap_wizard_step_3_title: 'Hurá, už to skoro máme',
   esim_swap_wizard_step_3_description_1:
     'Vaše nová eSIM je připravená k aktivaci.\nPokračujte k aktivaci.',
   esim_swap_wizard_step_3_description_2:

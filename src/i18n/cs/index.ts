@@ -34,6 +34,7 @@ import productCards from './productCards';
 import productsAndServices from './productsAndServices';
 import qma12Dashboard from './qma12Dashboard';
 import roaming from './roaming';
+import screens from './screens';
 import secondFactor from './secondFactor';
 import settings from './settings';
 import simOperations from './simOperations';
@@ -95,4 +96,5 @@ export const CS_TRANSLATIONS = mergeTables(
   roaming,
   spoken,
   subHeader,
+  screens,
 );

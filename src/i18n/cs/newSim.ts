@@ -1,13 +1,13 @@
 const newSim = {
   QMA12_new_sim_tabs_title: 'Způsob nákupu',
   QMA12_new_sim_tabs_sub_title: 'Nechte si své číslo, nebo si pořiďte nové.',
-  QMA12_new_sim_tabs_first_tab: 'Převést číslo',
+  QMA12_new_sim_tabs_first_tab: 'Přenést číslo',
   QMA12_new_sim_tabs_first_tab_sub: 'do Korimo',
   QMA12_new_sim_tabs_second_tab: 'Nové číslo',
   QMA12_new_sim_tabs_second_tab_sub: 'SIM nebo eSIM',
-  QMA12_have_sim_form_title: 'Převod čísla do Korimo',
+  QMA12_have_sim_form_title: 'Přenos čísla do Korimo',
   QMA12_have_sim_form_sub_title:
-    'Zadejte telefonní číslo, které chcete převést do Korimo. Převod je zdarma z jakékoli sítě a svému současnému operátorovi nemusíte nic hlásit.',
+    'Zadejte telefonní číslo, které chcete přenést do Korimo. Přenos je zdarma z jakékoliv sítě a svému současnému operátorovi nemusíte nic hlásit.',
   QMA12_user_Data_form_title: 'Doručovací adresa',
   QMA12_user_Data_form_edit_title: 'Upravit',
   header_title_monthly_label: 'měsíčně',
@@ -32,7 +32,7 @@ const newSim = {
   qma12_migration_intro_screen_order_recap_esim_price_content:
     'První platba proběhne po aktivaci eSIM.',
   qma12_migration_intro_screen_order_recap_price_period: 'měsíčně',
-  qma12_migration_intro_screen_order_recap_price_number_transfer: 'Převod čísla',
+  qma12_migration_intro_screen_order_recap_price_number_transfer: 'Přenos čísla',
   qma12_migration_intro_screen_order_recap_price_payment: 'Platba',
   qma12_migration_intro_screen_order_recap_price_remaining_credit: 'Zbývající kredit',
   qma12_migration_intro_screen_order_recap_price_billing_overpayment: 'Přeplatek z vyúčtování',
@@ -46,7 +46,7 @@ const newSim = {
     other: 'prvních {{count}} měsíců',
   },
   qma12_migration_intro_screen_order_recap_price_afterwards: 'Měsíční cena poté',
-  qma12_migration_intro_screen_order_recap_monthly_price: 'Měsíční cena',
+  qma12_migration_intro_screen_order_recap_monthly_price: 'Měsíční cena na',
   qma12_migration_intro_screen_order_recap_verification_payment: 'Ověřovací platba',
   qma12_migration_intro_screen_order_recap_reason: 'Důvod platby',
   qma12_migration_intro_screen_order_recap_details_SIM:

@@ -7,7 +7,7 @@ const onboarding = {
   onboarding_device_permissions_step_title: 'Oprávnění v zařízení',
   onboarding_marketing_consents_step_title: 'Nabídky na míru',
   onboarding_marketing_consents_step_description:
-    'Vyberte si, jaké nabídky od nás chcete dostávat. Rozhodnutí můžete kdykoli změnit v nastavení aplikace.',
+    'Vyberte si, jaké nabídky od nás chcete dostávat. Rozhodnutí můžete kdykoliv změnit v nastavení aplikace.',
   onboarding_usage_consents_step_title: 'Data o využívání služeb',
   onboarding_usage_data_step_desc:
     'Vaše souhlasy platí ve všech aplikacích a na všech webech Korimo. Co nastavíte tady, bude nastavené všude.',
@@ -54,7 +54,7 @@ const onboarding = {
     'Na tuto adresu vám pošleme ověřovací odkaz.',
   onboarding_step_verify_email_modal_2_title: 'Podívejte se do e-mailu',
   onboarding_step_contact_modal_click_link:
-    'Klikněte prosím na ověřovací odkaz, který jsme právě poslali do vaší e-mailové schránky {{email}}.',
+    'Klepněte prosím na ověřovací odkaz, který jsme právě poslali do vaší e-mailové schránky {{email}}.',
   onboarding_step_verification_code_modal_title: 'Ověřovací kód',
   onboarding_step_contact_fill_in_email: 'Vyplňte e-mail',
   onboarding_step_contact_fill_in_phone: 'Vyplňte telefonní číslo',
@@ -78,7 +78,7 @@ const onboarding = {
     'S vaším souhlasem používáme i analytické cookies. Ukazují nám, jak lidé aplikaci používají, abychom ji mohli dál zlepšovat.',
   onboarding_cookies_text4:
     'S vaším souhlasem používáme také marketingové cookies. Pomáhají nám ukazovat vám nabídky, které se vám mohou hodit, a\u00a0to i na jiných webech.',
-  onboarding_cookies_text5: 'Své rozhodnutí můžete kdykoli změnit v\u00a0nastavení aplikace.',
+  onboarding_cookies_text5: 'Své rozhodnutí můžete kdykoliv změnit v nastavení aplikace.',
   onboarding_cookies_urlsText:
     'Více o ochraně soukromí ve společnosti Korimo naleznete %1$s, a to včetně informací o %1$s.',
   onboarding_cookies_urlsText_text1: 'zde',
@@ -90,7 +90,7 @@ const onboarding = {
   onboarding_optins_step_title: 'Vaše souhlasy',
   onboarding_optins_step_subtitle: 'Vyberte si, o čem od nás chcete vědět',
   onboarding_optins_step_body:
-    'Každý souhlas je dobrovolný a můžete ho kdykoli odvolat. Vaše služby budou fungovat stejně i bez něj.',
+    'Každý souhlas je dobrovolný a můžete ho kdykoliv odvolat. Vaše služby budou fungovat stejně i bez něj.',
   onboarding_optins_step_info_number: 'Souhlasy platí pro číslo, pod kterým jste přihlášeni.',
   general_disagree_button: 'Nesouhlasím',
   general_agree_button: 'Souhlasím',
@@ -99,13 +99,13 @@ const onboarding = {
   onboarding_permanent_login_step_title: 'Trvalé přihlášení',
   onboarding_permanent_login_step_description:
     'Chcete zapnout trvalé přihlášení a mít Můj Korimo v telefonu vždy po ruce?',
-  onboarding_step_button_skip_permanent_login: 'Pokračovat bez trvalého přihlášení',
+  onboarding_step_button_skip_permanent_login: 'Teď ne',
   onboarding_permissions_location_title: 'Poloha',
   onboarding_permissions_location_body:
     'Ukážeme vám nejbližší prodejny a poznáme, ve které zemi využíváte roaming.',
   onboarding_permissions_location_body_ios:
     'Ukážeme vám nejbližší prodejny a poznáme, ve které zemi využíváte roaming. Polohu zjišťujeme, jen když máte aplikaci otevřenou.',
-  onboarding_push_step_title: 'Push notifikace',
+  onboarding_push_step_title: 'Oznámení',
   onboarding_push_step_description: 'Oznámení vám budeme posílat přímo do telefonu.',
   onboarding_contacts_step_title: 'Kontakty',
   onboarding_contacts_step_description:
@@ -118,31 +118,31 @@ const onboarding = {
   onboarding_permissions_network_body: 'Údaje o vašem připojení nám pomáhají zlepšovat síť.',
   onboarding_korimo_offers_title: 'Chcete od Korimo dostávat nabídky „na míru“?',
   onboarding_korimo_offers_body:
-    'Pokud souhlasíte, budeme pro vás vybírat nabídky podle toho, jaké služby máte a jak je používáte. Pošleme vám je v SMS, e-mailem nebo jako oznámení v aplikaci, případně vám zavoláme. Souhlas můžete kdykoli odvolat v nastavení aplikace.',
+    'Pokud souhlasíte, budeme pro vás vybírat nabídky podle toho, jaké služby máte a jak je používáte. Pošleme vám je v SMS, e-mailem nebo jako oznámení v aplikaci, případně vám zavoláme. Souhlas můžete kdykoliv odvolat v nastavení aplikace.',
   onboarding_services_title: 'Využívání služeb',
   onboarding_services_body:
     'Pokud souhlasíte, budeme vyhodnocovat, jak naše služby používáte: kolik voláte, píšete a surfujete a kde vám naše síť slouží nejlépe. Pomáhá nám to plánovat síť a chystat tarify, které vám dávají smysl. Obsah vašich hovorů a zpráv nikdy nezkoumáme.',
   onboarding_partners_offers_title: 'Chcete, abychom vám ukazovali nabídky vybraných partnerů?',
   onboarding_partners_offers_body:
-    'Pokud souhlasíte, čas od času vám dáme vědět o zajímavé nabídce našich partnerů, třeba o slevě v obchodě nebo na výlet. Pošleme vám ji sami a vaše kontaktní údaje partnerům nepředáme. Souhlas můžete kdykoli odvolat v nastavení aplikace.',
+    'Pokud souhlasíte, čas od času vám dáme vědět o zajímavé nabídce našich partnerů, třeba o slevě v obchodě nebo na výlet. Pošleme vám ji sami a vaše kontaktní údaje partnerům nepředáme. Souhlas můžete kdykoliv odvolat v nastavení aplikace.',
   onboarding_targeted_advertising_title: 'Cílená reklama',
   onboarding_targeted_advertising_body:
-    'Pokud souhlasíte, použijeme údaje o vašich službách a zájmech k výběru reklam, které uvidíte v našich aplikacích a na jiných webech. Nebude jich víc, jen vám budou lépe odpovídat. Souhlas můžete kdykoli odvolat v nastavení aplikace.',
+    'Pokud souhlasíte, použijeme údaje o vašich službách a zájmech k výběru reklam, které uvidíte v našich aplikacích a na jiných webech. Nebude jich víc, jen vám budou lépe odpovídat. Souhlas můžete kdykoliv odvolat v nastavení aplikace.',
   onboarding_personalisation_title: 'Personalizace',
   onboarding_targeted_personalisation_body:
-    'Pokud souhlasíte, přizpůsobíme vám naše aplikace a weby. Funkce a služby, které používáte nejčastěji, budete mít po ruce a ukážeme vám jen tipy, které se vám mohou hodit. Souhlas můžete kdykoli odvolat v nastavení aplikace.',
+    'Pokud souhlasíte, přizpůsobíme vám naše aplikace a weby. Funkce a služby, které používáte nejčastěji, budete mít po ruce a ukážeme vám jen tipy, které se vám mohou hodit. Souhlas můžete kdykoliv odvolat v nastavení aplikace.',
   onboarding_marketing_confirm_button: 'Potvrdit nastavení',
   onboarding_optins_personal_offers_title: 'Nabídky přímo pro vás',
   onboarding_optins_personal_offers_subtitle: 'Vybereme je podle vašich služeb',
   onboarding_optins_personal_offers_text1:
-    'Souhlasím s tím, aby Korimo používalo údaje o mých službách a o tom, jak je využívám, k přípravě nabídek pro mě a posílalo mi je v SMS, e-mailem nebo v aplikaci. \nSouhlas mohu kdykoli odvolat.',
+    'Souhlasím s tím, aby Korimo používalo údaje o mých službách a o tom, jak je využívám, k přípravě nabídek pro mě a posílalo mi je v SMS, e-mailem nebo v aplikaci. \nSouhlas mohu kdykoliv odvolat.',
   onboarding_optins_partner_offers_title: 'Nabídky našich partnerů',
   onboarding_optins_partner_offers_subtitle: 'Slevy a výhody i mimo naše služby',
   onboarding_optins_partner_offers_text:
-    'Souhlasím s tím, aby mi Korimo posílalo nabídky vybraných partnerů v SMS, e-mailem nebo v aplikaci. Moje kontaktní údaje jim nepředá. Souhlas mohu kdykoli odvolat.',
+    'Souhlasím s tím, aby mi Korimo posílalo nabídky vybraných partnerů v SMS, e-mailem nebo v aplikaci. Moje kontaktní údaje jim nepředá. Souhlas mohu kdykoliv odvolat.',
   onboarding_optins_web_title: 'Web a aplikace na míru',
   onboarding_optins_web_text1:
-    'Souhlasím s tím, aby Korimo přizpůsobovalo obsah aplikace Korimo Tarvo a webové samoobsluhy Můj Korimo tomu, jak je používám. Souhlas mohu kdykoli odvolat.',
+    'Souhlasím s tím, aby Korimo přizpůsobovalo obsah aplikace Korimo Tarvo a webové samoobsluhy Můj Korimo tomu, jak je používám. Souhlas mohu kdykoliv odvolat.',
   onboarding_optins_further_info: 'Více informací naleznete %1$s.',
   onboarding_optins_further_info_text1: 'zde',
   onboarding_optins_further_info_link1:
@@ -173,7 +173,7 @@ const onboarding = {
   explanatory_screen_step0_title_part3: 'bez papírování, všechno v aplikaci.',
   explanatory_screen_step0_subtitle_unbound: 'Bez závazku',
   explanatory_screen_step0_subtitle_freedom: 'Naprostá svoboda',
-  explanatory_screen_step0_description_unbound: 'Předplatné můžete kdykoli zrušit.',
+  explanatory_screen_step0_description_unbound: 'Předplatné můžete kdykoliv zrušit.',
   explanatory_screen_step0_description_freedom:
     'Odjíždíte nebo si dáváte pauzu? Předplatné jednoduše pozastavte.',
   new_sim_modal_title: 'Telefonní číslo',
@@ -195,11 +195,11 @@ const onboarding = {
   code_more_14_input_error_text: 'Neplatný kód. Ujistěte se, že zadáváte 14místný číselný kód.',
   code_input_error_text: 'Neplatný kód. Ujistěte se, že zadáváte správný kód.',
   new_sim_modal_tabs_second_tab_code_tool_tip:
-    'Přenosový kód je 14místné číslo, které potřebujeme k převedení vašeho čísla od stávajícího operátora. Dostanete ho, když u něj vypovíte smlouvu nebo požádáte o přenos čísla. Obvykle přijde e-mailem nebo v SMS a někdy ho najdete i v samoobsluze operátora. Pokud ho nemůžete najít, zkuste ve svých zprávách vyhledat „ČVOP“ nebo „přenos čísla“, případně zavolejte na zákaznickou linku stávajícího operátora.',
+    'Přenosový kód je 14místné číslo, které potřebujeme k přenosu vašeho čísla od stávajícího operátora. Dostanete ho, když u něj vypovíte smlouvu nebo požádáte o přenos čísla. Obvykle přijde e-mailem nebo v SMS a někdy ho najdete i v samoobsluze operátora. Pokud ho nemůžete najít, zkuste ve svých zprávách vyhledat „ČVOP“ nebo „přenos čísla“, případně zavolejte na zákaznickou linku stávajícího operátora.',
   new_sim_modal_btn: 'Pokračovat',
   intro_screen_step0_title_part1: 'Vítejte v předplatném Korimo Tarvo. ',
   intro_screen_step0_title_part2: 'Buďte flexibilní, ',
-  intro_screen_step0_title_part3: 'z aplikace zvládnete všechno, ať jste kdekoli.',
+  intro_screen_step0_title_part3: 'z aplikace zvládnete všechno, ať jste kdekoliv.',
   intro_screen_step0_subtitle_unbound: 'Bez závazků',
   intro_screen_step0_subtitle_freedom: 'Vše pod kontrolou',
   intro_screen_step0_description_unbound:
@@ -223,7 +223,7 @@ const onboarding = {
   intro_screen_order_recap_subscription_super_title: 'Neomezený Super Tarvo',
   intro_screen_order_recap_subscription_premium_title: 'Neomezený Premium 5G Tarvo',
   intro_screen_order_recap_delivery_way_post: 'Česká pošta',
-  intro_screen_order_recap_delivery_way_messenger: 'Kurýr',
+  intro_screen_order_recap_delivery_way_messenger: 'Kurýrní služba',
   intro_screen_order_recap_new_phone_number: 'Nové telefonní číslo',
   intro_screen_order_recap_existing_phone_number: 'Současné telefonní číslo',
   intro_screen_order_price_modal_tile: 'Cena',
@@ -242,7 +242,7 @@ const onboarding = {
     'Později automaticky strhneme částku {{amount}} každý měsíc.',
   one_czk_confirmation_modal_btn: 'Nastavit kartu',
   CodeInvalidException: 'Kód není správný, zkuste to prosím znovu.',
-  INTERNAL_ERROR: 'Něco se pokazilo. Zkuste to prosím později.',
+  INTERNAL_ERROR: 'Ajaj… Něco se nepovedlo! Zkuste to prosím později.',
   esim_activation_main_title: 'eSIM je již na cestě',
   esim_activation_first_desc:
     'Může chvíli trvat, než eSIM dorazí do vašeho telefonu. Počkejte prosím a pak postupujte podle pokynů v oznámení, které vám pošleme.',
@@ -272,7 +272,7 @@ const onboarding = {
   qma_terms_and_conditions_general_4:
     '4. Samoobsluha je zdarma. K jejímu používání potřebujete připojení k internetu, které účtujeme podle vašeho tarifu a v zahraničí podle ceníku roamingu. Služby, které si v samoobsluze objednáte nebo změníte, stojí tolik, kolik vám ukážeme před potvrzením objednávky.',
   qma_terms_and_conditions_general_5:
-    '5. Používáním samoobsluhy s těmito podmínkami souhlasíte. Pokud s nimi nesouhlasíte, samoobsluhu prosím nepoužívejte. Rádi vám pomůžeme na zákaznické lince nebo v kterékoli naší prodejně.',
+    '5. Používáním samoobsluhy s těmito podmínkami souhlasíte. Pokud s nimi nesouhlasíte, samoobsluhu prosím nepoužívejte. Rádi vám pomůžeme na zákaznické lince nebo v kterékoliv naší prodejně.',
   qma_terms_and_conditions_general_6:
     '6. Tyto podmínky doplňují smlouvu, kterou s námi máte, naše všeobecné podmínky a ceník. Pokud by se od sebe lišily, má přednost smlouva, po ní všeobecné podmínky a ceník a teprve potom tyto podmínky.',
   qma_terms_and_conditions_access: 'II. Přístup a hesla',
@@ -324,7 +324,7 @@ const onboarding = {
   qma_terms_and_conditions_prepaid_2_3:
     '2.3. O každém dobití vám dáme vědět. Pokud se platba nezdaří, kredit nedobijeme a napíšeme vám i o tom.',
   qma_terms_and_conditions_prepaid_2_4:
-    '2.4. Automatické dobíjení můžete v samoobsluze kdykoli změnit nebo vypnout. Změna platí od nejbližšího dalšího dobití.',
+    '2.4. Automatické dobíjení můžete v samoobsluze kdykoliv změnit nebo vypnout. Změna platí od nejbližšího dalšího dobití.',
   qma_terms_and_conditions_activation: 'VI. Aktivace a změna služeb Korimo Tarvo',
   qma_terms_and_conditions_activation_1:
     '1. Korimo Tarvo je digitální předplatné, které si objednáte, platíte a spravujete online. Před dokončením objednávky vám ukážeme souhrn s tarifem, cenou, případnou slevou a způsobem doručení a k němu smluvní dokumenty. Pečlivě si je prosím projděte.',
@@ -374,7 +374,7 @@ const onboarding = {
   qma_terms_and_conditions_contract_6:
     '6. Pokud smlouvu o zvýhodněných podmínkách ukončíte předčasně, můžeme po vás chtít vrácení části výhody, kterou jste získali. Kolik by to bylo, najdete ve smlouvě a před vaším rozhodnutím vám to rádi spočítáme.',
   qma_terms_and_conditions_privacy: 'X. Ochrana vašeho soukromí ve webové samoobsluze a aplikaci',
-  qma_terms_and_conditions_privacy_1_1: '1. Kdo se o vaše osobní údaje stará',
+  qma_terms_and_conditions_privacy_1_1: '1. Kdo se stará o vaše osobní údaje',
   qma_terms_and_conditions_privacy_1_2:
     'Správcem osobních údajů, které v samoobsluze zpracováváme, jsme my, Korimo. S dotazy se můžete obrátit na našeho pověřence pro ochranu osobních údajů na adrese osobni-udaje@korimo.example.',
   qma_terms_and_conditions_privacy_1_3:
@@ -393,10 +393,10 @@ const onboarding = {
   qma_terms_and_conditions_privacy_3_2_a:
     'a) abychom vám mohli samoobsluhu poskytovat a plnit, co v ní zadáte, abychom ji zabezpečili, opravovali chyby a dodržovali zákonné povinnosti. K tomu váš souhlas nepotřebujeme;',
   qma_terms_and_conditions_privacy_3_2_b:
-    'b) abychom pro vás připravovali nabídky na míru, ukazovali vám vhodnou reklamu a přizpůsobovali vám obsah samoobsluhy, pokud jste nám k tomu dali souhlas. Odvolat ho můžete kdykoli v nastavení aplikace.',
-  qma_terms_and_conditions_privacy_4_1: '4. O co aplikace žádá ve vašem telefonu',
+    'b) abychom pro vás připravovali nabídky na míru, ukazovali vám vhodnou reklamu a přizpůsobovali vám obsah samoobsluhy, pokud jste nám k tomu dali souhlas. Odvolat ho můžete kdykoliv v nastavení aplikace.',
+  qma_terms_and_conditions_privacy_4_1: '4. O jaká oprávnění vás aplikace požádá',
   qma_terms_and_conditions_privacy_4_2:
-    'Aplikace vás může požádat o svolení posílat oznámení, používat kontakty, díky kterým snáz vyberete číslo k dobití, a zjišťovat polohu, podle které vám ukáže nejbližší prodejny. Kterékoli z těchto oprávnění můžete odmítnout nebo později změnit v nastavení telefonu. Zbytek aplikace bude fungovat dál.',
+    'Aplikace vás může požádat o svolení posílat oznámení, používat kontakty, díky kterým snáz vyberete číslo k dobití, a zjišťovat polohu, podle které vám ukáže nejbližší prodejny. Kterékoliv z těchto oprávnění můžete odmítnout nebo později změnit v nastavení telefonu. Zbytek aplikace bude fungovat dál.',
   qma_terms_and_conditions_privacy_5_1: '5. Přihlašování e-mailem',
   qma_terms_and_conditions_privacy_5_2:
     'Pokud se přihlašujete e-mailem, používáte jeden Korimo účet pro více našich služeb. Jak tento účet funguje a jaké údaje v něm zpracováváme, popisujeme %1$s.',
@@ -409,7 +409,7 @@ const onboarding = {
     'Samoobsluha používá cookies a podobné technologie. Bez funkčních se neobejde, ostatní používáme jen s vaším souhlasem. Jejich přehled a účel najdete %1$s.',
   qma_terms_and_conditions_privacy_7_2_text1: 'zde',
   qma_terms_and_conditions_privacy_7_3:
-    'Nastavení cookies můžete kdykoli změnit v nastavení aplikace nebo dole na kterékoli stránce našeho webu.',
+    'Nastavení cookies můžete kdykoliv změnit v nastavení aplikace nebo dole na kterékoliv stránce našeho webu.',
   qma_terms_and_conditions_privacy_8_1: '8. Jak dlouho údaje uchováváme a jaká máte práva',
   qma_terms_and_conditions_privacy_8_2:
     'Údaje uchováváme po dobu, kdy samoobsluhu používáte, a potom jen tak dlouho, jak vyžaduje zákon nebo jak je potřebujeme k vyřešení případných nároků. Máte právo na přístup ke svým údajům, na jejich opravu, výmaz nebo přenesení a můžete vznést námitku proti jejich zpracování. Pokud se domníváte, že něco děláme špatně, můžete si také stěžovat u Úřadu pro ochranu osobních údajů.',
@@ -417,7 +417,7 @@ const onboarding = {
   qma_terms_and_conditions_multiple_numbers_1:
     '1. V samoobsluze můžete pod jedním přihlášením spravovat více čísel a zákaznických účtů. Při připojení dalšího účtu musíte doložit, že k němu máte přístup, například jeho heslem nebo kódem zaslaným na jeho kontaktní telefon.',
   qma_terms_and_conditions_multiple_numbers_2:
-    '2. Správce účtu rozhoduje, kdo může jeho čísla spravovat a co s nimi smí dělat, a tento přístup může kdykoli změnit nebo odebrat. Za objednávky uživatelů účtu nám odpovídá správce.',
+    '2. Správce účtu rozhoduje, kdo může jeho čísla spravovat a co s nimi smí dělat, a tento přístup může kdykoliv změnit nebo odebrat. Za objednávky uživatelů účtu nám odpovídá správce.',
   qma_terms_and_conditions_multiple_numbers_3:
     '3. Pokud spravujete číslo, které používá někdo jiný, respektujte jeho soukromí. Řekněte mu, že vidíte údaje o jeho spotřebě a útratě.',
   qma_terms_and_conditions_outages: 'XII. Výpadky a omezení',
@@ -472,7 +472,7 @@ const onboarding = {
   davivad_krid_terms_and_conditions_payments_2:
     '2. Platnost nové karty ověříme platbou 1 Kč, kterou vám automaticky vrátíme. Údaje o kartě zadáváte na zabezpečené stránce platební brány; celé číslo karty nevidíme ani neukládáme.',
   davivad_krid_terms_and_conditions_payments_3:
-    '3. Platební kartu můžete v samoobsluze kdykoli změnit. Udělejte to prosím dřív, než té staré skončí platnost, aby předplatné pokračovalo bez přerušení.',
+    '3. Platební kartu můžete v samoobsluze kdykoliv změnit. Udělejte to prosím dřív, než té staré skončí platnost, aby předplatné pokračovalo bez přerušení.',
   davivad_krid_terms_and_conditions_payments_4:
     '4. Pokud se platba nezdaří, dáme vám vědět a zkusíme to znovu. Když se nám částku nepodaří strhnout ani potom, můžeme předplatné pozastavit, dokud nezaplatíte. Pokud nezaplatíte delší dobu, předplatné může skončit a můžete přijít o své telefonní číslo.',
   davivad_krid_terms_and_conditions_payments_5:
@@ -489,10 +489,10 @@ const onboarding = {
   davivad_krid_terms_and_conditions_activating_services_5:
     '5. Když předplatné nějakou dobu nebudete využívat, můžete si ho pozastavit. Po tuto dobu za něj neplatíte a nemůžete volat, posílat zprávy ani používat data. Obnovíte ho v samoobsluze.',
   davivad_krid_terms_and_conditions_activating_services_6:
-    '6. Předplatné můžete v samoobsluze kdykoli zrušit. Skončí posledním dnem období, které už máte zaplacené. Pokud si chcete číslo nechat, požádejte včas o jeho přenos k jinému operátorovi.',
+    '6. Předplatné můžete v samoobsluze kdykoliv zrušit. Skončí posledním dnem období, které už máte zaplacené. Pokud si chcete číslo nechat, požádejte včas o jeho přenos k jinému operátorovi.',
   davivad_krid_terms_and_conditions_protecting_privacy:
     'V. Ochrana vašeho soukromí v samoobsluze a aplikaci',
-  davivad_krid_terms_and_conditions_protecting_privacy_1: '1. Kdo se o vaše osobní údaje stará',
+  davivad_krid_terms_and_conditions_protecting_privacy_1: '1. Kdo se stará o vaše osobní údaje',
   davivad_krid_terms_and_conditions_protecting_privacy_1_1:
     'Správcem osobních údajů, které v samoobsluze zpracováváme, jsme my, Korimo. S dotazy se můžete obrátit na našeho pověřence pro ochranu osobních údajů na adrese osobni-udaje@korimo.example.',
   davivad_krid_terms_and_conditions_protecting_privacy_2: '2. Jaké údaje zpracováváme',
@@ -503,7 +503,7 @@ const onboarding = {
   davivad_krid_terms_and_conditions_protecting_privacy_3_2:
     'a) Abychom vám mohli poskytovat předplatné a samoobsluhu, zabezpečit je, opravovat chyby a dodržovat zákonné povinnosti. K tomu váš souhlas nepotřebujeme.',
   davivad_krid_terms_and_conditions_protecting_privacy_3_3:
-    'b) Abychom pro vás připravovali nabídky na míru, ukazovali vám vhodnou reklamu a přizpůsobovali vám obsah aplikace. To děláme jen s vaším souhlasem, který můžete kdykoli odvolat v nastavení aplikace.',
+    'b) Abychom pro vás připravovali nabídky na míru, ukazovali vám vhodnou reklamu a přizpůsobovali vám obsah aplikace. To děláme jen s vaším souhlasem, který můžete kdykoliv odvolat v nastavení aplikace.',
   davivad_krid_terms_and_conditions_protecting_privacy_4: '4. Více o osobních údajích',
   davivad_krid_terms_and_conditions_protecting_privacy_4_1:
     'Tyto podmínky popisují jen to, co je zvláštní pro samoobsluhu. O tom, jak s osobními údaji zacházíme obecně, komu je můžeme předat a jaká máte práva, si můžete přečíst %1$s.',
@@ -512,15 +512,15 @@ const onboarding = {
   davivad_krid_terms_and_conditions_protecting_privacy_5_1:
     'Korimo účet můžete používat pro více našich služeb. Jak přihlašování e-mailem funguje a jaké údaje při něm zpracováváme, popisujeme %1$s.',
   davivad_krid_terms_and_conditions_protecting_privacy_5_1_text1: 'zde',
-  davivad_krid_terms_and_conditions_protecting_privacy_6: '6. O co aplikace žádá ve vašem telefonu',
+  davivad_krid_terms_and_conditions_protecting_privacy_6: '6. O jaká oprávnění vás aplikace požádá',
   davivad_krid_terms_and_conditions_protecting_privacy_6_1:
-    'Aplikace vás může požádat o svolení posílat oznámení, používat kontakty a zjišťovat polohu. Kterékoli z těchto oprávnění můžete odmítnout nebo později změnit v nastavení telefonu. Zbytek aplikace bude fungovat dál.',
+    'Aplikace vás může požádat o svolení posílat oznámení, používat kontakty a zjišťovat polohu. Kterékoliv z těchto oprávnění můžete odmítnout nebo později změnit v nastavení telefonu. Zbytek aplikace bude fungovat dál.',
   davivad_krid_terms_and_conditions_protecting_privacy_7: '7. Cookies a další nástroje',
   davivad_krid_terms_and_conditions_protecting_privacy_7_1:
     'Aplikace používá cookies a podobné nástroje. Bez funkčních se neobejde, ostatní používáme jen s vaším souhlasem. Jejich přehled a účel najdete %1$s.',
   davivad_krid_terms_and_conditions_protecting_privacy_7_1_text1: 'zde',
   davivad_krid_terms_and_conditions_protecting_privacy_7_2:
-    'Své rozhodnutí můžete kdykoli změnit v nastavení aplikace.',
+    'Své rozhodnutí můžete kdykoliv změnit v nastavení aplikace.',
   davivad_krid_terms_and_conditions_protecting_privacy_8:
     '8. Jak dlouho údaje uchováváme a jaká máte práva',
   davivad_krid_terms_and_conditions_protecting_privacy_8_1:

@@ -15,7 +15,7 @@ const onboardingSteps = {
   permissions_usage_title: 'Přístup k údajům o využití',
   permissions_usage_description:
     'Díky přístupu k údajům o využití vám ukážeme, které aplikace spotřebují nejvíc dat.',
-  push_notifications_permission_title: 'Push notifikace',
+  push_notifications_permission_title: 'Oznámení',
   push_notifications_permission_description:
     'Včas vám dáme vědět o novém vyúčtování, docházejících datech i zajímavých nabídkách.',
   location_permission_title: 'Poloha',

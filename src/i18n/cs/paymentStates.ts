@@ -6,7 +6,7 @@ const paymentStates = {
   message_state_over_paid_with_transferredAmount: 'Zaplaceno s přeplatkem {{transferredAmount}}',
   message_title_state_partially_paid: 'Zbývá doplatit {{remainingAmount}}',
   message_state_partially_paid:
-    'Uhraďte prosím uvedenou částku. Splatnost nedoplatku je {{dueDate}}',
+    'Uhraďte prosím uvedenou částku. Splatnost nedoplatku je {{dueDate}}.',
   message_title_do_not_pay: 'Teď nemusíte platit',
   message_state_do_not_pay: 'Částka je nízká, proto ji převedeme do dalšího vyúčtování.',
   message_title_accumulated: 'Zaplaťte',

@@ -43,7 +43,7 @@ const preferences = {
   reset_password_modal_label: 'Nové heslo',
   reset_password_modal_success_header: 'Heslo jsme úspěšně změnili',
   reset_password_modal_success_description:
-    'Teď vás odhlásíme na všech zařízeních. Přihlaste se prosím znovu s novým heslem.',
+    'Teď vás odhlásíme ze všech zařízení. Přihlaste se prosím znovu novým heslem.',
   reset_password_modal_error_header: 'Ajaj… Něco se nepovedlo!',
   reset_password_modal_error_description:
     'Heslo do Korimo TV se nezměnilo. Zkuste to prosím znovu.',
@@ -85,8 +85,8 @@ const preferences = {
   qma_end_contract_title: 'Zrušení účtu',
   qma_end_contract_header: 'Před zrušením účtu je potřeba ukončit vaše aktivní služby',
   qma_end_contract_description:
-    'Zrušením účtu ztratíte přístup k nastavení služeb a k informacím o jejich platbách. Účet proto můžeme zrušit a vaše údaje definitivně smazat až po ukončení služeb.',
-  qma_end_contract_call_button: 'Zavolat zákaznickou péči',
+    'Zrušením účtu ztratíte přístup k nastavení služeb a k informacím o platbách za ně. Účet proto můžeme zrušit a vaše údaje definitivně smazat až po ukončení služeb.',
+  qma_end_contract_call_button: 'Zavolat na linku',
   qma_end_contract_my_services_button: 'Moje služby',
   not_available_popup_title: 'Feature not available',
   not_available_popup_description:

@@ -12,7 +12,7 @@ const secondFactor = {
     'Doporučujeme vám změnit číslo pro dvoufaktorové ověřování na nové číslo Korimo Tarvo.',
   second_FA_not_match_MSISDN_modal_paragraph_3:
     'Předejdete tak možným problémům s přihlašováním a obnovením hesla.',
-  second_FA_not_match_MSISDN_modal_primary_button: 'Nastavit číslo Korimo Tarvo',
+  second_FA_not_match_MSISDN_modal_primary_button: 'Nastavit nové číslo',
   second_FA_not_match_MSISDN_modal_secondary_button: 'Ponechat původní číslo',
 };
 

@@ -8,7 +8,7 @@ const settings = {
   settings_general_settings_subtitle: 'Přizpůsobte si aplikaci podle sebe',
   settings_notification_settings_title: 'Oznámení',
   settings_notification_settings_subtitle: 'Spravujte svá oznámení',
-  settings_notification_toggle_title: 'Push notifikace',
+  settings_notification_toggle_title: 'Oznámení v telefonu',
   settings_notification_toggle_description:
     'Mějte přehled o všech novinkách a nabídkách, které pro vás chystáme.',
   settings_permissions_title: 'Oprávnění',
@@ -33,12 +33,12 @@ const settings = {
     'Tyto cookies si pamatují vaše nastavení a ukazují nám, jak lidé aplikaci používají: které obrazovky otevírají, kde se zaseknou a co se nenačte. Výsledky sledujeme jen souhrnně a podle nich opravujeme chyby a aplikaci zjednodušujeme. Když tyto cookies vypnete, aplikace bude fungovat dál, jen některé funkce nemusí být tak pohodlné.',
   settings_privacy_title_marketing: 'Marketingové cookies',
   settings_privacy_text_marketing:
-    'Díky marketingovým cookies vám můžeme v aplikaci i na jiných webech ukazovat nabídky a reklamy, které vás opravdu mohou zajímat. Zároveň díky nim víme, jestli reklama funguje, a neukazujeme vám pořád dokola tu samou. Když tyto cookies vypnete, reklamy uvidíte dál, jen budou méně odpovídat tomu, co vás zajímá.',
+    'Díky marketingovým cookies vám můžeme v aplikaci i na jiných webech ukazovat nabídky a reklamy, které vás opravdu mohou zajímat. Zároveň díky nim víme, jestli reklama funguje, a neukazujeme vám pořád dokola tutéž. Když tyto cookies vypnete, reklamy uvidíte dál, jen budou méně odpovídat tomu, co vás zajímá.',
   settings_privacy_title_personalisation: 'Personalizované cookies',
   settings_privacy_text_personalisation:
     'Personalizované cookies přizpůsobují obsah aplikace Korimo Tarvo přímo vám. Podle toho, jaké máte služby a které funkce používáte, vybíráme, co uvidíte jako první a jaké tipy a nabídky vám ukážeme. Když tyto cookies vypnete, uvidíte stejný obsah jako všichni ostatní.\nTuto volbu ukládáme k vašemu účtu, proto její aktuální nastavení uvidíte až po přihlášení.',
   settings_open_id_title: 'Další možnosti přihlášení',
-  settings_open_id_subtitle: 'Propojte si účet, který už používáte, a přihlašujte se jeho pomocí',
+  settings_open_id_subtitle: 'Propojte si účet, který už používáte, a přihlašujte se přes něj',
   settings_open_id_bank_id_btn: 'Bankovní identita',
   settings_open_id_google_id_btn: 'Google ID',
   settings_open_id_apple_id_btn: 'Apple ID',
@@ -58,7 +58,7 @@ const settings = {
   settings_change_email_button: 'Změna e-mailu',
   settings_change_email: 'Změnit e-mail',
   change_email_label: 'Nový e-mail',
-  change_email_modal_error_title: 'Něco se pokazilo',
+  change_email_modal_error_title: 'Ajaj… Něco se nepovedlo!',
   settings_change_phone_button: 'Změna tel. čísla pro dvoufaktorové ověření',
   saveChanges: 'Uložit změny',
   invalidJSONFormat: 'Neplatný formát JSON',
@@ -71,7 +71,7 @@ const settings = {
   settings_qma_offers_description: 'Vyberte si, jaké nabídky od nás chcete dostávat.',
   settings_qma_cookies_title: 'Cookies',
   settings_qma_cookies_description: 'Vyberte si, které cookies smí aplikace používat.',
-  biometry_toggle_failed_header: 'Něco se pokazilo',
+  biometry_toggle_failed_header: 'Ajaj… Něco se nepovedlo!',
   biometry_toggle_failed_description: 'Nastavení biometrického přihlášení se nezměnilo.',
   settings_app_permissions_title: 'Oprávnění v telefonu',
   settings_app_permissions_description:

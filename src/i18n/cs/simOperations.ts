@@ -11,7 +11,7 @@ const simOperations = {
   sim_service_operations_block_only_option: 'Zablokovat {{simType}} kartu',
   sim_service_operations_reorder_sim_option: 'Objednat novou {{simType}} kartu',
   sim_service_operations_cta_block_only_option: 'Zablokovat {{simType}}',
-  sim_service_operations_cta_reorder_sim_option: 'Objednat novou {{simType}} kartu',
+  sim_service_operations_cta_reorder_sim_option: 'Objednat novou {{simType}}',
   sim_service_operations_error_title: 'Ajaj… Něco se nepovedlo!',
   sim_service_operations_sim_data_error_description:
     'Vaši {{simType}} kartu teď nelze zablokovat. Zkuste to znovu.',

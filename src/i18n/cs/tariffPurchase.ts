@@ -13,7 +13,7 @@ const tariffPurchase = {
   purchase_sales_agent_at_store_dialog: 'Jsem v prodejně Korimo',
   purchase_sales_agent_at_store_dialog_title: 'Jste v prodejně Korimo?',
   purchase_sales_agent_at_store_dialog_description:
-    'Pokud jste právě v prodejně Korimo, klepněte na Pokračovat. Prodejce vás požádá, abyste vyfotili QR kód.',
+    'Pokud jste právě v prodejně Korimo, klepněte na Pokračovat. Prodejce vás požádá, abyste naskenovali QR kód.',
   purchase_sales_agent_at_store_dialog_continue: 'Pokračovat',
   purchase_sales_agent_success_dialog_title: 'QR kód je naskenovaný',
   purchase_sales_agent_success_dialog_description: 'Můžete pokračovat v nákupu.',
@@ -21,7 +21,7 @@ const tariffPurchase = {
   purchase_confirm_selection: 'Potvrdit výběr',
   purchase_collapsable_more_info: 'Více informací',
   purchase_collapsable_less_info: 'Méně informací',
-  biometric_modal_title: 'Biometrické přihlašování',
+  biometric_modal_title: 'Biometrické přihlášení',
   biometric_modal_title_variable: '%1$s přihlašování',
   biometric_modal_heading: 'Chcete používat %1$s?',
   biometric_modal_description:

@@ -11,7 +11,7 @@ const topUp = {
     'Neplatné číslo. Ujistěte se, že zadané číslo využívá předplacenou kartu Korimo.',
   topup_failure_title: 'Ajaj… Něco se nepovedlo!',
   topup_failure_text:
-    'Kredit se nám bohužel nepodařilo dobít. Zkontrolujte prosím platební údaje, částka by vám neměla být stržena.',
+    'Kredit se nám bohužel nepodařilo dobít. Zkontrolujte prosím platební údaje. Částka by vám neměla být stržena.',
   topup_success_title: 'Váš kredit se navýší',
   topup_success_text: 'Platba proběhla úspěšně',
   topup_success_button: 'Přejít na úvod',

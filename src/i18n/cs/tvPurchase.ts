@@ -48,12 +48,14 @@ const tvPurchase = {
   krtv_purchase_order_recap_payment_title: 'Platba',
   krtv_purchase_order_recap_monthly_price: 'Měsíční cena',
   krtv_purchase_order_recap_payment_description: 'každý měsíc kartou',
-  krtv_purchase_order_recap_payment_price_after: 'Měsíční cena',
+  krtv_purchase_order_recap_payment_price_after: 'Měsíční cena na',
   krtv_purchase_order_recap_payment_price_before: 'Měsíční cena poté',
   krtv_purchase_order_recap_payment_details_title: 'Podrobnosti',
   krtv_purchase_order_recap_payment_details: 'Každý měsíc automaticky strhneme částku {{amount}}.',
+  krtv_purchase_order_recap_payment_details_with_discount:
+    'Každý měsíc automaticky strhneme částku {{amount}}, a to',
   krtv_purchase_order_recap_payment_details_before_discount:
-    'Poté budete měsíčně platit {{amount}} Kč.',
+    'Poté budete měsíčně platit {{amount}}.',
   krtv_purchase_order_recap_success_order_completion_description:
     'Děkujeme za nákup. Užijte si Korimo TV!',
   krtv_purchase_order_recap_success_order_completion_title: 'Objednávka je dokončená',
@@ -67,7 +69,9 @@ const tvPurchase = {
   krtv_remove_linked_device_btn_content: 'Odebrat zařízení',
   krtv_remove_linked_device_success_title: 'Zařízení je odebrané',
   krtv_remove_linked_device_success_decription:
-    'Zařízení můžete kdykoliv přidat, stačí se na něm přihlásit do aplikace Korimo TV.',
+    'Zařízení můžete kdykoliv znovu přidat, stačí se na něm přihlásit do aplikace Korimo TV.',
+  krtv_remove_linked_device_success_description:
+    'Zařízení můžete kdykoliv znovu přidat, stačí se na něm přihlásit do aplikace Korimo TV.',
   krtv_remove_linked_device_failure_description:
     'Zařízení se nepodařilo odebrat. Zkuste to prosím znovu.',
   krtv_remove_linked_device_failure_title: 'Ajaj…. něco se nepovedlo!',

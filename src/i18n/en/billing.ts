@@ -26,7 +26,7 @@ const billing = {
   billing_current_bill_paid_date: 'Can be paid from %1$s%2$s %3$s',
   billing_current_bill_included_payments: 'Included payments',
   billing_current_bill_card_services: 'For services',
-  billing_current_do_not_pay: 'Do not pay yet',
+  billing_current_do_not_pay: 'Don’t pay yet',
   billing_current_period_end: 'Opened period till {{date}}',
   billing_more_title: 'Next features',
   billing_more_payment_overview: 'Payment overview',
@@ -52,7 +52,7 @@ const billing = {
     'Remaining {{remainingValue}} will be added to the next bill',
   billing_enter_amount: 'Enter amount',
   billing_partial_payment_description:
-    'Pay just part of your bill now. We will add the rest to the next one.',
+    'Pay just part of your bill now. We’ll add the rest to the next one.',
   billing_pay_by_cards: 'Pay bill now',
   billing_payment_error_title: 'Oops…something went wrong!',
   billing_payment_error_text:

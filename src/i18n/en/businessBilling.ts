@@ -134,6 +134,7 @@ const businessBilling = {
     fix: 'Calling',
     fbb: 'Broadband',
     krttv: 'Korimo TV',
+    vttv: 'Korimo TV',
     sec: 'Antivirus protection',
   },
   my_plan_tile_title: 'My plan',

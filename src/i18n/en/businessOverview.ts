@@ -45,7 +45,7 @@ const businessOverview = {
         },
         voice: {
           unlimitedValueTranslate: 'Unlimited Calling',
-          limitedValueTranslate: ' minutes of Calling',
+          limitedValueTranslate: ' of Calling',
           no_data: 'No free minutes',
         },
         sms: {

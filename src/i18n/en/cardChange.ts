@@ -4,7 +4,7 @@ const cardChange = {
     "The new payment card number will be set up in a few minutes. We'll automatically return the 1 CZK verification payment to your card.",
   something_went_wrong: 'Oops…something went wrong!',
   change_card_details_fail_message:
-    "The verification payment didn't go through and your card hasn't been changed. \n \n Check the card's limits for electronic payments or try a different card.",
+    'The verification payment didn’t go through and your card hasn’t been changed. \n \n Check the card’s limits for electronic payments or try a different card.',
   new_phone_number_full_amount_success_title: 'Successfully paid',
   new_phone_number_full_amount_success_body:
     'You can start using your subscription %{name} as soon as you insert the new SIM card into your device.',
@@ -12,9 +12,9 @@ const cardChange = {
   one_czk_verification_success_body:
     'We will return CZK 1 to your card. Regular payments %{amount} will be deducted from your card automatically when a new SIM card is activated.',
   new_phone_number_full_amount_fail_body:
-    "Your payment didn't go through. \n \n Check your card balance and its limits for electronic payments. \n \n You can also try paying with a different card.",
+    'Your payment didn’t go through. \n \n Check your card balance and its limits for electronic payments. \n \n You can also try paying with a different card.',
   one_czk_verification_fail_body:
-    "The verification payment didn't go through. \n \n Check your card balance and its limits for electronic payments. \n \n You can also try paying with a different card.",
+    'The verification payment didn’t go through. \n \n Check your card balance and its limits for electronic payments. \n \n You can also try paying with a different card.',
   payment_suspended: 'Payments suspended',
   payment_will_be_suspended: 'Payments will be suspended',
   payment_next_place_automatically: "It'll take place automatically on",

@@ -1,8 +1,7 @@
 const englishOnly = {
-  display_options_mode_auto_description:
-    'The display switches between light and dark with your phone.',
-  display_options_mode_light_description: 'The display stays light.',
-  display_options_mode_dark_description: 'The display stays dark.',
+  display_options_mode_auto_description: 'The app uses your system settings.',
+  display_options_mode_light_description: 'The app always stays in light mode.',
+  display_options_mode_dark_description: 'The app always stays in dark mode.',
   dashboard_service_cashRegister_name: 'Cash register',
   dashboard_service_mos_name: 'Online office',
   dashboard_service_sas_name: 'Office suite',

@@ -30,11 +30,11 @@ const generalDisplay = {
   everything_is_ok_billing_title: 'Billing',
   everything_is_ok_broadband_title: 'Broadband',
   everything_is_ok_data_remaining_title: 'Data remaining',
-  everything_is_ok_description_text: "We've checked your services and all is well.",
+  everything_is_ok_description_text: 'We’ve checked your services and everything is fine.',
   everything_is_ok_details_screen_error_text:
     "We've found something that you need to have a look at…",
   everything_is_ok_details_screen_in_progress_text:
-    "We're checking your services. This will only take a moment.",
+    'We’re checking your services. This will only take a moment.',
   everything_is_ok_details_screen_success_text:
     "Everything is OK, %1$s. We'll let you know if anything changes.",
   everything_is_ok_error_text: "We've found an issue…",
@@ -131,7 +131,7 @@ const generalDisplay = {
   device_upgrade_device_step_select_capacity: 'Select capacity',
   device_upgrade_device_step_select_colour: 'Select colour',
   device_upgrade_device_step_selected: 'Selected',
-  device_upgrade_device_step_show_full_specifications_button_title: 'Show full specifications',
+  device_upgrade_device_step_show_full_specifications_button_title: 'Full specifications',
   device_upgrade_device_step_show_full_specifications_screen_title: 'Full specifications',
   device_upgrade_device_step_specifications: 'Specifications',
   device_upgrade_device_step_title: 'Device details',
@@ -156,7 +156,7 @@ const generalDisplay = {
   device_upgrade_summary_confirm_success_first_subtitle:
     'You have upgraded your plan to %1$s and your new %2$s will be delivered %3$s!',
   device_upgrade_summary_confirm_success_second_subtitle:
-    'We will let you know as soon as your order is on its way.',
+    'We’ll let you know as soon as your order is on its way.',
   device_upgrade_summary_confirm_success_title: 'Congratulations, %1$s',
   device_upgrade_summary_step_cta_button_title: 'Confirm order',
   device_upgrade_summary_step_delivery_address: 'Delivery address',
@@ -185,7 +185,7 @@ const generalDisplay = {
   device_upgrade_summary_step_total_cost_first_bill_why: 'Why is my first bill different?',
   device_upgrade_summary_step_total_cost_first_bill_why_modal_button_title: 'Got it',
   device_upgrade_summary_step_total_cost_first_bill_why_modal_description:
-    'Your first bill covers the days since your plan started and the following month in advance.',
+    'Your first bill covers the days since your plan started and the next month in advance.',
   device_upgrade_summary_step_total_cost_first_bill_why_modal_question:
     'Why %1$s on your first bill?',
   device_upgrade_summary_step_total_cost_first_bill_why_modal_title: 'Your first bill',
@@ -223,12 +223,12 @@ const generalDisplay = {
   change_address_modal_failure_subtitle: 'Your address has not been saved. Try again.',
   change_address_modal_failure_title: 'Something went wrong',
   change_address_modal_success_button_title: 'Close',
-  change_address_modal_success_subtitle: 'We will use your new address from now on.',
+  change_address_modal_success_subtitle: 'We’ll use your new address from now on.',
   change_address_modal_success_title: 'Address saved',
   change_address_modal_title: 'Change address',
   change_address_save_button: 'Save address',
   change_address_screen_title: 'Change address',
-  change_address_subtitle: 'Please fill in all the fields so that our post reaches you.',
+  change_address_subtitle: 'Please fill in all the fields so that your post reaches you.',
   change_address_title: 'Your new address',
   delete_address_modal_failure_button_title: 'Try again',
   delete_address_modal_failure_subtitle: 'Your address has not been deleted. Try again.',
@@ -252,7 +252,7 @@ const generalDisplay = {
   my_orders_action_order_summary: 'Order summary',
   my_orders_date_cancelled: 'Date cancelled: %1$s',
   my_orders_date_completed: 'Date completed: %1$s',
-  my_orders_empty_subtitle: 'As soon as you order something, you will find it here.',
+  my_orders_empty_subtitle: 'As soon as you order something, you’ll find it here.',
   my_orders_empty_title: 'You don’t have any orders yet',
   my_orders_estimated_delivery: 'Estimated delivery',
   my_orders_inprogress: 'In progress',
@@ -319,7 +319,7 @@ const generalDisplay = {
     'Let My Korimo use your location and we can improve the signal right where you need it.',
   background_location_overlay_details_allow_all_the_time_label: '‘Allow all the time’',
   background_location_overlay_details_description:
-    'Background location shows us where the signal is strong and where it needs a boost, even when you are not using the app.',
+    'Background location shows us where the signal is strong and where it needs a boost, even when you aren’t using the app.',
   background_location_overlay_details_first_hint:
     'We only collect information about the network and the place where it was measured.',
   background_location_overlay_details_go_to_settings_button_text: 'Go to Settings',
@@ -338,14 +338,14 @@ const generalDisplay = {
   background_location_overlay_second_hint: 'Information that stays anonymous',
   background_location_overlay_title: 'Help us improve our network',
   improving_our_network_description:
-    "To improve our service, we may collect information about how your phone connects to our network: signal strength, connection speed, dropped calls and the approximate place where we measured them. This information isn't linked back to you.",
+    'To improve our service, we may collect information about how your phone connects to our network: signal strength, connection speed, dropped calls and the approximate place where we measured them. This information isn’t linked back to you.',
   improving_our_network_title: 'Improving our network',
   permissions_app_personalised_description:
-    'We use what we know about how you use the app to show you what you need.',
+    'We look at how you use the app and show you what you need.',
   permissions_app_personalised_title: 'Personalised app',
-  permissions_button_title: "I'm happy with this",
+  permissions_button_title: 'I’m happy with this',
   permissions_contact_description:
-    'Top up the phones of family and friends without typing their numbers.',
+    'Top up your family’s and friends’ phones without typing their numbers.',
   permissions_contact_title: 'Contacts',
   permissions_contacts_card_button_title: 'Allow access',
   permissions_contacts_card_description:
@@ -360,7 +360,7 @@ const generalDisplay = {
   permissions_network_title: 'Network',
   permissions_personalised_description: 'Get services and offers that suit you.',
   permissions_personalised_title: 'Personalised services',
-  permissions_push_notifications_description: 'Know about your bills, payments and usage in time.',
+  permissions_push_notifications_description: 'Keep track of your bills, payments and usage.',
   permissions_push_notifications_title: 'Push notifications',
   permissions_request_hypertext: 'Allow permissions',
   permissions_settings_hypertext: 'Settings',
@@ -372,7 +372,7 @@ const generalDisplay = {
   personal_advisor_decription_tip_label: 'The more you tell us, the better we can prepare.',
   personal_advisor_info_label: 'Your personal advisor will call you back as soon as possible.',
   personal_advisor_phonenumber_textfield_placeholder: 'Enter your phone number',
-  personal_advisor_phonenumber_tip_label: 'We will call you on this number.',
+  personal_advisor_phonenumber_tip_label: 'We’ll call you on this number.',
   personal_advisor_phonenumber_title: 'Phone number',
   personal_advisor_previous_status_completed_desc: 'We hope we were able to help.',
   personal_advisor_previous_status_completed_primary_title: 'New request',

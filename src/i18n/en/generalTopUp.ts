@@ -146,7 +146,7 @@ const generalTopUp = {
   sub_tray_verification_overlay_primary_button: 'Continue',
   sub_tray_verification_overlay_secondary_button: 'Cancel',
   sub_tray_verification_overlay_title: 'Change default number',
-  sub_tray_verification_receive_sms: 'You will receive an SMS with a code',
+  sub_tray_verification_receive_sms: 'You’ll receive an SMS with a code',
   sub_tray_verification_return_to_dashboard: 'Return to dashboard',
   sub_tray_verification_set_default_primary_button: 'Set as default',
   sub_tray_verification_set_default_secondary_button: 'Not now',

@@ -39,6 +39,7 @@ import productsAndServices from './productsAndServices';
 import qma12Dashboard from './qma12Dashboard';
 import qma12Products from './qma12Products';
 import roaming from './roaming';
+import screens from './screens';
 import secondFactor from './secondFactor';
 import settings from './settings';
 import simOperations from './simOperations';
@@ -105,4 +106,5 @@ export const EN_TRANSLATIONS = mergeTables(
   roaming,
   spoken,
   subHeader,
+  screens,
 );

@@ -14,34 +14,33 @@ const onboarding = {
   permissions_header_title: 'You can change these on your Settings screen later.',
   onboarding_korimo_offers_title: 'Would you like to receive "tailored" offers from Korimo?',
   onboarding_korimo_offers_body:
-    'If you agree, we will choose our offers for you according to the services you have and the way you use them. We will send them to you by text message, e-mail or notification in the app, or we may give you a call. You can withdraw your consent at any time in the app settings.',
+    'If you agree, we’ll choose offers for you based on the services you have and the way you use them. We’ll send them to you by SMS, email or notification in the app, or we may give you a call. You can withdraw your consent at any time in the app settings.',
   onboarding_services_title: 'Use of services',
   onboarding_services_body:
-    'If you agree, we will analyse how you use our services: how much you call, text and surf, and where our network serves you best. It helps us plan the network and prepare tariffs that make sense to you. We never look into the content of your calls and messages.',
+    'If you agree, we’ll analyse how you use our services: how much you call, text and surf, and where our network serves you best. It helps us plan the network and prepare tariffs that make sense for you. We never look into the content of your calls and messages.',
   onboarding_partners_offers_title:
     'Would you like us to show you offers from our selected partners?',
   onboarding_partners_offers_body:
-    'If you agree, we will now and then let you know about an interesting offer from our partners, for example a discount at a shop or on a trip. We will send it to you ourselves and will not pass your contact details on to our partners. You can withdraw your consent at any time in the app settings.',
+    'If you agree, we’ll let you know now and then about an interesting offer from our partners, for example a discount at a shop or on a trip. We’ll send it to you ourselves and won’t pass your contact details on to our partners. You can withdraw your consent at any time in the app settings.',
   onboarding_targeted_advertising_title: 'Targeted advertising',
   onboarding_targeted_advertising_body:
-    'If you agree, we will use information about your services and interests to choose the adverts you see in our apps and on other websites. There will not be more of them, but they will suit you better. You can withdraw your consent at any time in the app settings.',
+    'If you agree, we’ll use information about your services and interests to choose the ads you see in our apps and on other websites. You won’t see more ads, they’ll just suit you better. You can withdraw your consent at any time in the app settings.',
   onboarding_personalisation_title: 'Personalisation',
   onboarding_targeted_personalisation_body:
-    'If you agree, we will adapt our apps and websites to you. The functions and services you use most will be close at hand, and we will show you only those tips that may be useful to you. You can withdraw your consent at any time in the app settings.',
+    'If you agree, we’ll adapt our apps and websites to you. The functions and services you use most will be close at hand, and we’ll only show you tips that may be useful to you. You can withdraw your consent at any time in the app settings.',
   onboarding_marketing_confirm_button: 'Confirm my settings',
   onboarding_permissions_location_title: 'Location',
   onboarding_permissions_location_body:
-    'We will show you the nearest stores and recognise the country in which you are using roaming.',
+    'We’ll show you the nearest stores and recognise the country you’re roaming in.',
   onboarding_push_step_title: 'Push notifications',
   onboarding_push_step_description: 'Send notifications directly to your phone.',
   onboarding_contacts_step_title: 'Contacts',
   onboarding_contacts_step_description:
     'You will be able to use whispering of your contacts in some parts of the app.',
   onboarding_permissions_phone_title: 'Phone',
-  onboarding_permissions_phone_body:
-    'You will be able to call our customer line straight from the app.',
+  onboarding_permissions_phone_body: 'Call our customer line straight from the app.',
   onboarding_permissions_camera_title: 'Camera',
-  onboarding_permissions_camera_body: 'You will be able to scan a code instead of typing it in.',
+  onboarding_permissions_camera_body: 'Scan a code instead of typing it in.',
   onboarding_permissions_network_title: 'Network',
   onboarding_permissions_network_body:
     'Information about your connection helps us improve our network.',
@@ -50,46 +49,45 @@ const onboarding = {
   onboarding_permanent_login_step_title: 'Permanent login',
   onboarding_permanent_login_step_description:
     'Use permanent login to easily access My Korimo with your Phone?',
-  onboarding_step_button_skip_permanent_login: 'Continue without permanent login',
+  onboarding_step_button_skip_permanent_login: 'Not now',
   onboarding_step_intro_title: 'Do we have your correct contact details?',
-  onboarding_step_contact_bold_description:
-    'Thanks to them, you will not miss any important message.',
+  onboarding_step_contact_bold_description: 'So that you never miss an important message.',
   onboarding_step_contact_email: 'e-mail: {{email}}',
   onboarding_step_contact_phone: 'phone: {{phone}}',
   onboarding_step_contact_empty: 'not provided',
-  onboarding_step_contact_no_contact: 'We do not have any contact details for you.',
+  onboarding_step_contact_no_contact: 'We don’t have any contact details for you.',
   onboarding_step_fill_out_missing_contacts: 'Please fill in the missing details.',
   onboarding_step_button_fill_out_contacts: 'Fill in details',
   onboarding_step_is_contact_info_correct: 'Are these details correct?',
   onboarding_step_button_contact_info_is_correct: 'Yes, they are correct',
-  onboarding_step_button_contact_info_is_not_correct: 'No, I want to change them',
+  onboarding_step_button_contact_info_is_not_correct: 'No, change them',
   onboarding_step_contact_edit_phone: 'Change phone number',
-  onboarding_step_contact_edit_email: 'Change e-mail',
+  onboarding_step_contact_edit_email: 'Change email',
   onboarding_step_editing_step_nr: 'Step {{step}} of 2',
   onboarding_step_button_confirm_contact: 'Confirm contact',
   onboarding_step_button_edit_contact: 'Edit contact',
   onboarding_step_contact_modal_provide_phone: 'Enter your phone number',
   onboarding_step_contact_modal_number_needs_verification:
-    'We will send you a text message with a verification code to this number.',
+    'We’ll send you an SMS with a verification code to this number.',
   onboarding_step_contact_modal_provide_phone_code:
     'Enter the verification code we just sent to your phone number {{phone}}',
   onboarding_step_contact_modal_resend_phone_code: 'Send the code again',
   onboarding_step_contact_modal_phone_is_verified: 'Your phone number is verified.',
-  onboarding_step_verify_email_modal_1_title: 'E-mail verification',
-  onboarding_step_contact_modal_provide_email: 'Enter your e-mail address',
+  onboarding_step_verify_email_modal_1_title: 'Email verification',
+  onboarding_step_contact_modal_provide_email: 'Enter your email address',
   onboarding_step_contact_modal_email_needs_verification:
-    'We will send you a verification link to this address.',
+    'We’ll send you a verification link to this address.',
   onboarding_step_verify_email_modal_2_title: 'Check your inbox',
   onboarding_step_contact_modal_click_link:
     'Please click on the verification link we just sent to your e-mail inbox {{email}}.',
   onboarding_step_verification_code_modal_title: 'Verification code',
-  onboarding_step_contact_fill_in_email: 'Fill in your e-mail',
+  onboarding_step_contact_fill_in_email: 'Fill in your email',
   onboarding_step_contact_fill_in_phone: 'Fill in your phone number',
   onboarding_step_contact_modal_generic_error: 'The code is not correct, please try again.',
   onboarding_step_button_ok: 'OK',
   onboarding_step_button_edit: 'Edit',
   onboarding_step_button_skip: 'Skip',
-  onboarding_actualize_contacts_modal_title: 'Update of contact details',
+  onboarding_actualize_contacts_modal_title: 'Update your contact details',
   onboarding_actualize_contacts_title_enter: 'Enter your current contact details',
   onboarding_actualize_contacts_title_confirm: 'Confirm your contact details',
   onboarding_actualize_contacts_button: 'Update',
@@ -98,9 +96,9 @@ const onboarding = {
   onboarding_cookies_button: 'I understand',
   onboarding_cookies_step_title: 'Use of cookies in the My Korimo application',
   onboarding_cookies_text1:
-    'Cookies are small files that the app stores on your phone. They remember your settings and help us find out what works well in the app and what does not.',
+    'Cookies are small files that the app stores on your phone. They remember your settings and help us find out what works well in the app and what doesn’t.',
   onboarding_cookies_text2:
-    'The app cannot do without functional cookies. Thanks to them, you can log in and the app keeps the language you have chosen.',
+    'The app can’t work without functional cookies. Thanks to them, you can log in and the app remembers the language you’ve chosen.',
   onboarding_cookies_text3:
     'With your consent, we also use analytical cookies. They show us how people use the app, so that we can keep improving it.',
   onboarding_cookies_text4:
@@ -122,13 +120,13 @@ const onboarding = {
   general_disagree_button: 'Disagree',
   general_agree_button: 'Agree',
   onboarding_optins_personal_offers_title: 'Offers made for you',
-  onboarding_optins_personal_offers_subtitle: 'We will choose them according to your services',
+  onboarding_optins_personal_offers_subtitle: 'Based on the services you have',
   onboarding_optins_personal_offers_text1:
-    'I agree that Korimo may use information about my services and the way I use them to prepare offers for me, and that it may send me these offers by text message, by e-mail or in the app. \nI can withdraw my consent at any time.',
+    'I agree that Korimo may use information about my services and the way I use them to prepare offers for me, and that it may send me these offers by SMS, by email or in the app. \nI can withdraw my consent at any time.',
   onboarding_optins_partner_offers_title: 'Offers from our partners',
   onboarding_optins_partner_offers_subtitle: 'Discounts and benefits beyond our services',
   onboarding_optins_partner_offers_text:
-    'I agree that Korimo may send me offers from its selected partners by text message, by e-mail or in the app. Korimo will not pass my contact details on to them. I can withdraw my consent at any time.',
+    'I agree that Korimo may send me offers from its selected partners by SMS, by email or in the app. Korimo will not pass my contact details on to them. I can withdraw my consent at any time.',
   onboarding_optins_web_title: 'Web and app made for you',
   onboarding_optins_web_text1:
     'I agree that Korimo may adapt the content of the Korimo Tarvo application and the My Korimo web self-service to the way I use them. I can withdraw my consent at any time.',
@@ -209,7 +207,7 @@ const onboarding = {
   code_more_14_input_error_text: 'Invalid code. Be sure to enter a 14-digit numeric code.',
   code_input_error_text: 'Invalid code. Make sure you enter the correct code.',
   new_sim_modal_tabs_second_tab_code_tool_tip:
-    'The transfer code is a 14-digit number that we need to transfer your number from your existing operator. You will get it when you cancel your contract there or ask for your number to be transferred. It usually comes by e-mail or text message, and you may also find it in your operator\'s self-service. If you cannot find it, search your inbox for "ČVOP" or "přenos čísla", or call your existing operator\'s customer line.',
+    'The transfer code is a 14-digit number that we need to transfer your number from your existing operator. You’ll get it when you cancel your contract there or ask for your number to be transferred. It usually comes by email or SMS, and you may also find it in your operator’s self-service. If you can’t find it, search your messages for “ČVOP” or “přenos čísla”, or call your existing operator’s customer line.',
   new_sim_modal_btn: 'Continue',
   onboarding_step_button_continue: 'Continue',
   intro_screen_order_recap_title: 'Order summary',
@@ -275,13 +273,13 @@ const onboarding = {
   qma_terms_and_conditions_access_1:
     '1. What you can see and do in the self-service depends on how you log in:',
   qma_terms_and_conditions_access_1_1:
-    '1.1. With your e-mail and password you log in to your Korimo account and manage all the services you have connected to it.',
+    '1.1. With your email and password you log in to your Korimo account and manage all the services you have connected to it.',
   qma_terms_and_conditions_access_1_2:
     '1.2. With your service number and password you manage one particular number: its usage, settings and add-ons.',
   qma_terms_and_conditions_access_1_3:
     '1.3. With your payer number and administrator password you manage the whole customer account, including the bills in PDF, contracts and other users.',
   qma_terms_and_conditions_access_1_4:
-    '1.4. For some steps, we will ask you to confirm your identity with a code, which we will send to your contact phone number or e-mail. The code works only once and only for a short time.',
+    '1.4. For some steps, we will ask you to confirm your identity with a code, which we will send to your contact phone number or email. The code works only once and only for a short time.',
   qma_terms_and_conditions_access_1_5:
     '1.5. In the app, you can switch on login with your fingerprint or face. Your phone does the check itself: we never receive your fingerprint or the image of your face. Anyone whose fingerprint or face is stored in your phone can open the app in this way.',
   qma_terms_and_conditions_access_2:
@@ -289,7 +287,7 @@ const onboarding = {
   qma_terms_and_conditions_access_2_1:
     '2.1. Choose a password that cannot be guessed easily and that you do not use anywhere else.',
   qma_terms_and_conditions_access_2_2:
-    '2.2. Do not tell your password or verification codes to anyone. We will never ask you for your self-service password by phone, text message or e-mail.',
+    '2.2. Do not tell your password or verification codes to anyone. We will never ask you for your self-service password by phone, SMS or email.',
   qma_terms_and_conditions_access_2_3:
     '2.3. Lock your phone, and log out of the self-service whenever you use a device that is not yours.',
   qma_terms_and_conditions_access_2_4:
@@ -298,7 +296,7 @@ const onboarding = {
     '3. We consider everything that is done in the self-service under your login details to be done by you, unless you have already told us about their misuse or the misuse was our fault. After several wrong passwords in a row, we may block the login for safety reasons. You can get your access back with the forgotten password function, on our customer line or in a store.',
   qma_terms_and_conditions_billing: 'III. Bills',
   qma_terms_and_conditions_billing_1:
-    '1. In the self-service you will find your current and previous bills and an overview of the payments we have received from you. When a new bill is ready, we will let you know by text message, by e-mail or in the app, depending on your settings. To see a bill in PDF, you need to log in with the administrator password.',
+    '1. In the self-service you will find your current and previous bills and an overview of the payments we have received from you. When a new bill is ready, we will let you know by SMS, by email or in the app, depending on your settings. To see a bill in PDF, you need to log in with the administrator password.',
   qma_terms_and_conditions_billing_2:
     '2. If you think that there is a mistake in your bill, you can make a complaint on our customer line, in writing or in a store. The time limits for complaints are set by law and by our general terms and conditions. Please pay the bill on time even if you have made a complaint; if you are right, we will return the overpaid amount.',
   qma_terms_and_conditions_payments: 'IV. Paying bills',
@@ -327,7 +325,7 @@ const onboarding = {
   qma_terms_and_conditions_activation_2:
     '2. During the order you enter a payment card. We will check that it is valid with a verification payment of CZK 1, which we will automatically refund. We will then charge the monthly price of the subscription to the same card until you change the card or cancel the subscription.',
   qma_terms_and_conditions_activation_3:
-    '3. The contract is concluded when we confirm your order by e-mail. The service starts when you activate the new SIM card or eSIM. If you are bringing your number from another operator, the service starts on the day of the transfer.',
+    '3. The contract is concluded when we confirm your order by email. The service starts when you activate the new SIM card or eSIM. If you are bringing your number from another operator, the service starts on the day of the transfer.',
   qma_terms_and_conditions_activation_4:
     '4. If you are a consumer, you can withdraw from a contract concluded online within 14 days without giving a reason. If you have already started using the service at your own request, you will pay only for the part of it that you have used.',
   qma_terms_and_conditions_activation_5:
@@ -336,11 +334,11 @@ const onboarding = {
     '6. You can suspend or cancel your subscription in the self-service. We will show you the date from which the subscription will be suspended or end, and what will happen to your number. A subscription that you have already paid for remains available to you until the end of the paid period.',
   qma_terms_and_conditions_spending: 'VII. Current spending and usage, bill settings and limits',
   qma_terms_and_conditions_spending_1:
-    '1. The current spending and usage shown in the self-service are for your information only. Data about calls, messages and internet use arrive with a delay, which may be several days for services used abroad. The amount on your bill is decisive.',
+    '1. The current spending and usage shown in the self-service are for your information only. Data about calls, messages and internet use arrives with a delay, which may be several days for services used abroad. The amount on your bill is decisive.',
   qma_terms_and_conditions_spending_2:
     '2. You can set how we should send you your bills and how detailed they should be. The change applies from the next bill. Some options may be charged; if so, you will see the price before you confirm.',
   qma_terms_and_conditions_spending_3:
-    '3. With some services you can set a spending limit. When you come close to it or reach it, we will let you know and may restrict paid services. As data about usage arrive with a delay, your spending may end up higher than the limit. You still have to pay for the services you have used.',
+    '3. With some services you can set a spending limit. When you come close to it or reach it, we will let you know and may restrict paid services. As data about usage arrives with a delay, your spending may end up higher than the limit. You still have to pay for the services you have used.',
   qma_terms_and_conditions_services: 'VIII. Service settings',
   qma_terms_and_conditions_services_1:
     '1. In the self-service you can switch services and add-ons on and off, for example data add-ons, roaming, voicemail or blocking of paid services. With every service you will find its description and price.',
@@ -363,7 +361,7 @@ const onboarding = {
   qma_terms_and_conditions_contract_3:
     '3. Before you conclude a contract, we will give you its full text, a summary and the price. You conclude the contract by confirming it in the self-service, and we may ask you for a verification code as well. A contract concluded in this way is as valid as one signed on paper.',
   qma_terms_and_conditions_contract_4:
-    '4. We will send the concluded contract to your e-mail, and you will also find it in the self-service. Please save it: if your contract with us ends, you may no longer be able to log in.',
+    '4. We will send the concluded contract to your email, and you will also find it in the self-service. Please save it: if your contract with us ends, you may no longer be able to log in.',
   qma_terms_and_conditions_contract_5:
     '5. If you are a consumer, you can withdraw from a contract concluded in the self-service within 14 days without giving a reason. You will find the withdrawal form at www.korimo.example. If you received a phone or another device with the contract, you will need to return it to us.',
   qma_terms_and_conditions_contract_6:
@@ -379,7 +377,7 @@ const onboarding = {
   qma_terms_and_conditions_privacy_2_1: '2. Which data we process',
   qma_terms_and_conditions_privacy_2_2: 'When you use the self-service, we process:',
   qma_terms_and_conditions_privacy_2_2_a:
-    'a) your identification and contact details, such as your name, address, phone number and e-mail, and your login details;',
+    'a) your identification and contact details, such as your name, address, phone number and email, and your login details;',
   qma_terms_and_conditions_privacy_2_2_b:
     'b) data about your services, such as your tariff, usage, bills, payments and orders;',
   qma_terms_and_conditions_privacy_2_2_c:
@@ -389,17 +387,17 @@ const onboarding = {
   qma_terms_and_conditions_privacy_3_2_a:
     'a) to provide you with the self-service and carry out what you ask for in it, to keep it secure, to fix errors and to meet our legal duties. We do not need your consent for this;',
   qma_terms_and_conditions_privacy_3_2_b:
-    'b) to prepare offers made for you, to show you relevant adverts and to adapt the content of the self-service to you, if you have given us your consent. You can withdraw it at any time in the app settings.',
-  qma_terms_and_conditions_privacy_4_1: '4. What the app asks for on your phone',
+    'b) to prepare offers made for you, to show you relevant ads and to adapt the content of the self-service to you, if you have given us your consent. You can withdraw it at any time in the app settings.',
+  qma_terms_and_conditions_privacy_4_1: '4. Which permissions the app asks for',
   qma_terms_and_conditions_privacy_4_2:
     'The app may ask for your permission to send notifications, to use your contacts, which makes it easier to choose a number to top up, and to use your location, thanks to which it can show you the nearest stores. You can refuse any of these permissions or change it later in your phone settings. The rest of the app will keep working.',
-  qma_terms_and_conditions_privacy_5_1: '5. Login by e-mail',
+  qma_terms_and_conditions_privacy_5_1: '5. Login by email',
   qma_terms_and_conditions_privacy_5_2:
-    'If you log in by e-mail, you use one Korimo account for several of our services. How this account works and which data we process in it is described %1$s.',
+    'If you log in by email, you use one Korimo account for several of our services. How this account works and which data we process in it is described %1$s.',
   qma_terms_and_conditions_privacy_5_2_text1: 'here',
   qma_terms_and_conditions_privacy_6_1: '6. Who else may see your data',
   qma_terms_and_conditions_privacy_6_2:
-    "Companies that help us run the self-service, for example with hosting, payments or sending messages, process data for us under a contract and only according to our instructions. If you use a number on somebody else's account, the administrator of that account can see data about the number's services and spending.",
+    'Companies that help us run the self-service, for example with hosting, payments or sending messages, process data for us under a contract and only according to our instructions. If you use a number on somebody else’s account, the administrator of that account can see data about the number’s services and spending.',
   qma_terms_and_conditions_privacy_7_1: '7. Cookies and similar technologies',
   qma_terms_and_conditions_privacy_7_2:
     'The self-service uses cookies and similar technologies. It cannot do without the functional ones; we use the others only with your consent. You will find their overview and purpose %1$s.',
@@ -408,7 +406,7 @@ const onboarding = {
     'You can change your cookie settings at any time in the app settings or at the bottom of any page of our website.',
   qma_terms_and_conditions_privacy_8_1: '8. How long we keep the data and what your rights are',
   qma_terms_and_conditions_privacy_8_2:
-    'We keep the data for as long as you use the self-service, and then only for as long as the law requires or as we need them to settle any claims. You have the right to ask for access to your data, their correction, deletion or transfer, and to object to their processing. If you believe that we are doing something wrong, you can also complain to the Office for Personal Data Protection.',
+    'We keep the data for as long as you use the self-service, and then only for as long as the law requires or as we need it to settle any claims. You have the right to ask for access to your data, its correction, deletion or transfer, and to object to its processing. If you believe that we are doing something wrong, you can also complain to the Office for Personal Data Protection.',
   qma_terms_and_conditions_multiple_numbers: 'XI. Multiple numbers',
   qma_terms_and_conditions_multiple_numbers_1:
     '1. You can manage several numbers and customer accounts in the self-service under one login. To connect another account, you need to prove that you have access to it, for example with its password or with a code sent to its contact phone number.',
@@ -422,7 +420,7 @@ const onboarding = {
   qma_terms_and_conditions_outages_2:
     '2. An outage of the self-service does not affect your calls, messages and data. You can arrange anything urgent on our customer line or in a store. Due dates of your bills do not change because of an outage.',
   qma_terms_and_conditions_outages_3:
-    "3. We may restrict or block access to the self-service if it is being misused, if its security or somebody else's data are at risk, or if you seriously break these terms. We will tell you the reason unless the law forbids it.",
+    '3. We may restrict or block access to the self-service if it is being misused, if its security or somebody else’s data is at risk, or if you seriously break these terms. We will tell you the reason unless the law forbids it.',
   qma_terms_and_conditions_outages_4:
     '4. Please do not interfere with the self-service: do not try to get round its security, overload it, change it or collect data from it automatically.',
   qma_terms_and_conditions_common: 'XIII. Common provisions',
@@ -444,7 +442,7 @@ const onboarding = {
   davivad_krid_terms_and_conditions_general_3:
     '3. You can download the app free of charge from Google Play, the App Store and Huawei AppGallery. Please do not install it from anywhere else, and update it regularly. Older versions may stop working, and we may ask you to update before you continue.',
   davivad_krid_terms_and_conditions_general_4:
-    '4. To use the self-service, you need an internet connection. If you use mobile data, they count towards your tariff, and abroad we charge them according to the roaming price list.',
+    '4. To use the self-service, you need an internet connection. If you use mobile data, it counts towards your tariff, and abroad we charge it according to the roaming price list.',
   davivad_krid_terms_and_conditions_general_5:
     '5. By using the self-service you agree to these terms. If you do not agree with them, please do not use it and contact us on our customer line.',
   davivad_krid_terms_and_conditions_general_6:
@@ -453,11 +451,11 @@ const onboarding = {
     '7. The self-service is meant for managing your own subscription. Please do not order or change a subscription on behalf of somebody else unless they have authorised you to do so.',
   davivad_krid_terms_and_conditions_access: 'II. Access and passwords',
   davivad_krid_terms_and_conditions_access_1:
-    '1. You log in to the self-service with the e-mail and password of your Korimo account. You create the account when you order your first subscription, and you confirm your e-mail with the link we send you.',
+    '1. You log in to the self-service with the email and password of your Korimo account. You create the account when you order your first subscription, and you confirm your email with the link we send you.',
   davivad_krid_terms_and_conditions_access_2:
-    '2. For greater security, we may ask you for a second confirmation with a code, which we will send to your phone number. Please keep this number up to date in the app settings. You can also switch on login with your fingerprint or face; your phone does the check and we never receive these data.',
+    '2. For greater security, we may ask you for a second confirmation with a code, which we will send to your phone number. Please keep this number up to date in the app settings. You can also switch on login with your fingerprint or face; your phone does the check and we never receive this data.',
   davivad_krid_terms_and_conditions_access_3:
-    '3. Choose a strong password that you do not use anywhere else, and do not tell it or your verification codes to anyone. We will never ask you for your password by phone, text message or e-mail.',
+    '3. Choose a strong password that you do not use anywhere else, and do not tell it or your verification codes to anyone. We will never ask you for your password by phone, SMS or email.',
   davivad_krid_terms_and_conditions_access_4:
     '4. If you lose your phone or think that somebody else knows your password, change the password and let us know on our customer line straight away. We can then block access to your account.',
   davivad_krid_terms_and_conditions_access_5:
@@ -476,7 +474,7 @@ const onboarding = {
   davivad_krid_terms_and_conditions_activating_services:
     'IV. Activating and changing Korimo Tarvo services',
   davivad_krid_terms_and_conditions_activating_services_1:
-    '1. Before you complete your order, we will show you a summary with the tariff, the price, any discount and the way of delivery, together with the contract documents. The contract is concluded when we confirm your order by e-mail.',
+    '1. Before you complete your order, we will show you a summary with the tariff, the price, any discount and the way of delivery, together with the contract documents. The contract is concluded when we confirm your order by email.',
   davivad_krid_terms_and_conditions_activating_services_2:
     '2. You can have a SIM card delivered or use an eSIM, if your phone supports it. The service starts when you activate the SIM card or eSIM. If you are bringing your number from another operator, it starts on the day of the transfer.',
   davivad_krid_terms_and_conditions_activating_services_3:
@@ -500,16 +498,16 @@ const onboarding = {
   davivad_krid_terms_and_conditions_protecting_privacy_3_2:
     'a) To provide you with the subscription and the self-service, to keep them secure, to fix errors and to meet our legal duties. We do not need your consent for this.',
   davivad_krid_terms_and_conditions_protecting_privacy_3_3:
-    'b) To prepare offers made for you, to show you relevant adverts and to adapt the content of the app to you. We do this only with your consent, which you can withdraw at any time in the app settings.',
+    'b) To prepare offers made for you, to show you relevant ads and to adapt the content of the app to you. We do this only with your consent, which you can withdraw at any time in the app settings.',
   davivad_krid_terms_and_conditions_protecting_privacy_4: '4. More about personal data',
   davivad_krid_terms_and_conditions_protecting_privacy_4_1:
-    'These terms cover only what is specific to the self-service. You can read about how we handle personal data in general, whom we may pass them on to and what your rights are %1$s.',
+    'These terms cover only what is specific to the self-service. You can read about how we handle personal data in general, whom we may pass it on to and what your rights are %1$s.',
   davivad_krid_terms_and_conditions_protecting_privacy_4_1_text1: 'here',
-  davivad_krid_terms_and_conditions_protecting_privacy_5: '5. Login by e-mail',
+  davivad_krid_terms_and_conditions_protecting_privacy_5: '5. Login by email',
   davivad_krid_terms_and_conditions_protecting_privacy_5_1:
-    'You can use your Korimo account for several of our services. How logging in by e-mail works and which data we process during it is described %1$s.',
+    'You can use your Korimo account for several of our services. How logging in by email works and which data we process during it is described %1$s.',
   davivad_krid_terms_and_conditions_protecting_privacy_5_1_text1: 'here',
-  davivad_krid_terms_and_conditions_protecting_privacy_6: '6. What the app asks for on your phone',
+  davivad_krid_terms_and_conditions_protecting_privacy_6: '6. Which permissions the app asks for',
   davivad_krid_terms_and_conditions_protecting_privacy_6_1:
     'The app may ask for your permission to send notifications, to use your contacts and to use your location. You can refuse any of these permissions or change it later in your phone settings. The rest of the app will keep working.',
   davivad_krid_terms_and_conditions_protecting_privacy_7: '7. Cookies and other tools',
@@ -521,14 +519,14 @@ const onboarding = {
   davivad_krid_terms_and_conditions_protecting_privacy_8:
     '8. How long we keep the data and what your rights are',
   davivad_krid_terms_and_conditions_protecting_privacy_8_1:
-    'We keep the data for as long as you have the subscription, and then only for as long as the law requires or as we need them to settle any claims. If you delete the app, your account and subscription remain.',
+    'We keep the data for as long as you have the subscription, and then only for as long as the law requires or as we need it to settle any claims. If you delete the app, your account and subscription remain.',
   davivad_krid_terms_and_conditions_protecting_privacy_8_2:
-    'You have the right to ask for access to your data, their correction, deletion or transfer, and to object to their processing. If you believe that we are doing something wrong, you can also complain to the Office for Personal Data Protection.',
+    'You have the right to ask for access to your data, its correction, deletion or transfer, and to object to its processing. If you believe that we are doing something wrong, you can also complain to the Office for Personal Data Protection.',
   davivad_krid_terms_and_conditions_outages: 'VI. Outages and restrictions',
   davivad_krid_terms_and_conditions_outages_1:
     '1. The self-service may be unavailable for a while because of an outage or maintenance. Your calls, messages and data will keep working. If something cannot wait, contact us on our customer line.',
   davivad_krid_terms_and_conditions_outages_2:
-    "2. We may restrict or block access to the self-service if it is being misused, if its security or somebody else's data are at risk, or if you seriously break these terms. Please do not try to get round its security, overload it, change it or collect data from it automatically.",
+    '2. We may restrict or block access to the self-service if it is being misused, if its security or somebody else’s data is at risk, or if you seriously break these terms. Please do not try to get round its security, overload it, change it or collect data from it automatically.',
   davivad_krid_terms_and_conditions_joint: 'VII. Common provisions',
   davivad_krid_terms_and_conditions_joint_1:
     '1. The self-service, its design, texts and trademarks belong to us or to our partners. You may use them only for managing your own services.',

@@ -31,7 +31,7 @@ const onboardingDefaults = {
   onboarding_screens_title: 'My Korimo',
   onboarding_start_action_label: "Let's go!",
   onboarding_welcome_text: "Welcome to My Korimo. Let's start setting up your account.",
-  permissions_button_title: "I'm happy with this",
+  permissions_button_title: 'I’m happy with this',
   permissions_header_title: 'You can change these from your Settings screen later.',
   permissions_step_title: 'Permissions for improved experience',
   privacy_policy_hyperlink_text: 'privacy policy',

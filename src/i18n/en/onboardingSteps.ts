@@ -16,31 +16,28 @@ const onboardingSteps = {
   onboarding_second_permission_step_action_two_text2: 'and allow it usage access',
   onboarding_second_permission_step_title: 'Allow usage access',
   onboarding_second_permission_step_description:
-    'You will then see in the app how much data each of your apps uses.',
+    'You’ll then see in the app how much data each of your apps uses.',
   onboarding_step_not_now_action_label: 'Not Now',
   onboarding_step_yes_action_label: 'Continue',
   permissions_usage_title: 'Usage access',
-  permissions_usage_description:
-    'Thanks to usage access, we can show you which apps use the most data.',
+  permissions_usage_description: 'With usage access, we can show you which apps use the most data.',
   push_notifications_permission_title: 'Push notifications',
   push_notifications_permission_description:
-    'We will let you know in time about new bills, running out of data and special offers.',
+    'We’ll let you know about new bills, low data and special offers.',
   location_permission_title: 'Location',
   location_permission_description_ios:
     'To turn on location, you must first allow location services in your phone settings.',
-  location_permission_description_android:
-    'Allow location and we will show you the nearest stores.',
+  location_permission_description_android: 'Allow location and we’ll show you the nearest stores.',
   network_permission_title: 'Network',
   network_permission_description: 'Information about your connection helps us improve our network.',
   phone_calls_permission_title: 'Phone calls',
-  phone_calls_permission_description:
-    'You will be able to call our customer line straight from the app.',
+  phone_calls_permission_description: 'Call our customer line straight from the app.',
   call_logs_permission_title: 'Call history',
   call_logs_permission_description:
     'Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do eiusmod tempor incididunt ut labore et dolore magna aliqua.',
   personalised_permission_title: 'Personalised content',
   personalised_permission_description:
-    'We will choose tips and offers according to the way you use our services.',
+    'We’ll choose tips and offers based on the way you use our services.',
   dev_settings_title: 'Developer settings',
   dev_settings_on_boarding: 'Onboarding',
   dev_settings_clear_cache: 'Clear cache',

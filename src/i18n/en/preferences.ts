@@ -22,8 +22,8 @@ const preferences = {
   switch_account_quick_action_billing_accounts_title: 'Payers',
   preferences_change_password_strength: 'Very weak',
   preferences_change_password_rules_info:
-    'Password must contain at least 3 of these kinds of characters:',
-  preferences_change_password_current_required: 'Current password is required.',
+    'Your password must contain at least 3 of these types of characters:',
+  preferences_change_password_current_required: 'Enter your current password.',
   preferences_change_password_new_max: 'New password is too long.',
   preferences_change_password_new_required: 'New password is required.',
   preferences_change_password_must_match: 'Passwords must match.',

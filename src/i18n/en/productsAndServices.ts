@@ -13,7 +13,7 @@ const productsAndServices = {
   product_and_services_overview_krtv_subtitle: 'Overview of drawing on your tariff',
   product_and_services_subscription_status_active: 'Active',
   product_and_services_no_subscription: "You don't have a subscription",
-  product_and_services_no_active_number: "You don't have an active number",
+  product_and_services_no_active_number: 'You don’t have an active number',
   product_and_services_subscription_select: 'Select a subscription',
   usage_type_data: 'Data',
   usage_type_unknown: 'Unknown',
@@ -55,8 +55,7 @@ const productsAndServices = {
   paygo30_active_sms_mms_2: ' SMS to all networks until midnight.',
   paygo30_active_calls_2: ' until midnight.',
   paygo30_active_free: 'free',
-  used_up_data_units:
-    'Your free minutes are used up. Calls to all networks in the Czech Republic will cost you ',
+  used_up_data_units: 'Your free data is used up. Data in the Czech Republic will cost you ',
   used_up_sms_mms_units:
     'Your free SMS are used up. SMS to all networks in the Czech Republic will cost you ',
   used_up_messages_units:

@@ -18,7 +18,7 @@ const settings = {
   settings_language_english: 'English',
   settings_language_change_czech: 'Switch to Czech',
   settings_language_change_english: 'Switch to English',
-  settings_email_title: 'Login e-mail',
+  settings_email_title: 'Login email',
   settings_general_permanent_login_title: 'Permanent login',
   settings_notification_toggle_title: 'Push notifications',
   settings_notification_toggle_description:
@@ -29,16 +29,16 @@ const settings = {
   settings_widgets_description: 'Check your remaining data and credit without opening the app.',
   settings_privacy_title_measurement_results: 'Speed test results',
   settings_privacy_text_measurement_results:
-    'When you measure your connection speed in the app, we save the result together with the place and time of the measurement. It helps us find out where our network needs to be stronger.\nIf you switch this off, you can still measure your speed, but we will not save the results.',
+    'When you measure your connection speed in the app, we save the result together with the place and time of the measurement. It helps us find out where our network needs to be stronger.\nIf you switch this off, you can still measure your speed, but we won’t save the results.',
   settings_privacy_title_performance: 'Performance & functionality',
   settings_privacy_text_performance:
     'These cookies remember your settings and show us how people use the app: which screens they open, where they get stuck and what fails to load. We only look at the results as a whole and use them to fix errors and make the app easier to use. If you switch these cookies off, the app will still work, but some of its functions may be less convenient.',
   settings_privacy_title_marketing: 'Marketing cookies',
   settings_privacy_text_marketing:
-    'Thanks to marketing cookies, we can show you offers and adverts that may really interest you, both in the app and on other websites. They also tell us whether our adverts work, so that we do not show you the same one again and again. If you switch these cookies off, you will still see adverts, but they will have less to do with your interests.',
+    'Thanks to marketing cookies, we can show you offers and ads that may really interest you, both in the app and on other websites. They also tell us whether our ads work, so that we don’t show you the same one again and again. If you switch these cookies off, you’ll still see ads, but they will have less to do with your interests.',
   settings_privacy_title_personalisation: 'Personalisation cookies',
   settings_privacy_text_personalisation:
-    'Personalisation cookies adapt the content of the Korimo Tarvo app to you. According to the services you have and the functions you use, we choose what you see first and which tips and offers we show you. If you switch these cookies off, you will see the same content as everyone else.\nWe keep this choice with your account, so you will see its current setting only after you log in.',
+    'Personalisation cookies adapt the content of the Korimo Tarvo app to you. Based on the services you have and the functions you use, we choose what you see first and which tips and offers we show you. If you switch these cookies off, you’ll see the same content as everyone else.\nWe keep this choice with your account, so you’ll only see its current setting after you log in.',
   settings_qma_permissions_title: 'Permissions on your phone',
   settings_qma_permissions_description:
     'Edit the permissions assigned to the Korimo Tarvo app in your phone settings.',
@@ -53,8 +53,8 @@ const settings = {
   settings_privacy_policy_title: 'Privacy policy',
   settings_change_email_button: 'Email change',
   settings_change_phone_button: 'Change phone number for two-step verification',
-  settings_change_email: 'Change e-mail',
-  change_email_label: 'New e-mail',
+  settings_change_email: 'Change email',
+  change_email_label: 'New email',
   change_email_modal_error_title: 'Oops…something went wrong!',
   settings_open_id_title: 'Other login options',
   settings_open_id_subtitle: 'Connect an account you already use and log in with it',
@@ -64,7 +64,7 @@ const settings = {
   settings_open_id_facebook_id_btn: 'Facebook ID',
   settings_open_id_link_error_title: 'The connection did not happen',
   settings_open_id_link_error_message:
-    'We could not connect your account. Please try again in a moment.',
+    'We couldn’t connect your account. Please try again in a moment.',
   biometry_toggle_failed_header: 'Oops...something went wrong!',
   biometry_toggle_failed_description: 'The biometric login settings have not been changed.',
   tealium_debug_modal_all_data: 'All data',

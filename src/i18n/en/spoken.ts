@@ -3,7 +3,9 @@ const spoken = {
   spoken_back: 'Back',
   spoken_clear: 'Clear text',
   spoken_close: 'Close',
+  spoken_details: 'Show details',
   spoken_hide_password: 'Hide password',
+  spoken_reload: 'Reload the page',
   spoken_share: 'Share',
   spoken_show_password: 'Show password',
 };

@@ -1,5 +1,5 @@
 const subHeader = {
-  subHeader_Error_Title: "Couldn't load.",
+  subHeader_Error_Title: 'Couldn’t load.',
   subHeader_Error_SubTitle: 'Try again',
 };
 

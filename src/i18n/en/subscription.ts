@@ -6,7 +6,7 @@ const subscription = {
   subscription_history_next_payment: 'Next payment',
   your_subscription_title: 'Your subscription',
   download_invoice: 'Download bill',
-  payments_overview: 'Payments overview',
+  payments_overview: 'Payment overview',
   subscription_more_options: 'More options',
   subscription_more_information: 'Payment card details',
   subscription_next_payment: 'Next payment',
@@ -59,17 +59,17 @@ const subscription = {
   subscription_status_box_esim_profile_not_ready_description_part2:
     'complete activation of the eSIM card.',
   subscription_status_box_payment_failed_description:
-    "Your payment didn't go through and your services may stop working.\n\nPlease pay now to keep your subscription running.",
+    'Your payment didn’t go through and your services may stop working.\n\nPlease pay now to keep your subscription running.',
   subscription_status_box_cancel_raised_description_part1: 'Your subscription ',
   subscription_status_box_cancel_raised_description_part2:
     'will be cancelled and services will stop working on {{date}}.',
   subscription_status_box_cancel_raised_description_part3:
     '\n\nYou can renew it at any time after this date.\n',
   subscription_status_box_first_payment_failed_description:
-    "The first payment for your subscription didn't go through.\n\nPlease pay now so that you can use all your services.",
+    'The first payment for your subscription didn’t go through.\n\nPlease pay now so that you can use all your services.',
   subscription_KRTV_Tarvo_status_box_payment_failed_description_part1:
     'Your payment for Korimo TV ',
-  subscription_KRTV_Tarvo_status_box_payment_failed_description_part2: "didn't go through ",
+  subscription_KRTV_Tarvo_status_box_payment_failed_description_part2: 'didn’t go through ',
   subscription_KRTV_Tarvo_status_box_payment_failed_description_part3:
     'and the service may stop working.\n\nPlease pay now so that you can keep watching.',
   subscription_krtv_tarvo_status_box_cancel_raised_description_part1:
@@ -85,7 +85,7 @@ const subscription = {
   subscription_status_pay: 'Pay',
   subscription_status_box_payment_failed_button: 'Pay',
   subscription_status_active: 'Active',
-  subscription_you_don_not_pay: "You don't pay anything",
+  subscription_you_don_not_pay: 'You don’t pay anything',
   subscription_monthly_amount: '%{amount} %{unit}',
   subscription_suspend_modal_body1: 'Your calls and mobile data ',
   subscription_suspend_modal_body2: 'will stop working on {{terminationDate}}.',
@@ -99,7 +99,7 @@ const subscription = {
   subscription_renew_modal_body_1: 'Your subscription will be renewed ',
   subscription_renew_modal_body_2: 'within a few minutes ',
   subscription_renew_modal_body_3:
-    "and your services will work again. Just choose how fast you want your data to be. \n\nWe'll then deduct the payments from your card automatically.",
+    'and your services will work again. Just choose how fast you want your data to be. \n\nWe’ll then deduct the payments from your card automatically.',
   subscription_renew_modal_question_how_fast: 'How fast do you want your data to be?',
   subscription_renew_modal_renewed: 'Your subscription will be renewed',
   subscription_renew_modal_renewed_success_msg_body:
@@ -126,7 +126,7 @@ const subscription = {
   subscription_more_options_unblock_sim: 'Unblock SIM card',
   subscription_more_options_activate_esim_cart: 'Activate eSIM',
   subscription_repay_modal_error_body:
-    "Your payment didn't go through.\n\nCheck your card balance and its limits for electronic payments.\n\nYou can also try paying with a different card.",
+    'Your payment didn’t go through.\n\nCheck your card balance and its limits for electronic payments.\n\nYou can also try paying with a different card.',
   subscription_repay_modal_renewed_success_msg_body:
     'Your subscription is paid for the next month.',
   subscription_repay_modal_renewed_title: 'Successfully paid',

@@ -17,7 +17,7 @@ const tariffPurchase = {
     "It'll be easier to log back into the application. You won't need to enter the password every time.",
   biometric_modal_activate_btn: 'Activate %1$s',
   biometric_modal_skip_btn: "Don't show",
-  purchase_sales_agent_at_store_dialog: "I'm in a Korimo store",
+  purchase_sales_agent_at_store_dialog: 'I’m in a Korimo store',
   purchase_sales_agent_at_store_dialog_title: 'Are you in a Korimo store?',
   purchase_sales_agent_at_store_dialog_description:
     'Click continue if you are currently in a Korimo store. The retailer will ask you to take a picture of the QR code.',
@@ -56,7 +56,7 @@ const tariffPurchase = {
   tariff_premium_item_speed: 'Speed up to 300 Mb/s',
   tariff_offer_title: 'How fast do you want your data to be?',
   tariff_purchase_channel: 'Monthly payment',
-  tariff_pay_by_card: "We'll deduct it from your card automatically.",
+  tariff_pay_by_card: 'We’ll deduct it from your card automatically.',
   tariff_confirm_your_choice: 'Confirm your choice',
   tariff_no_option_available: 'no option available at the moment',
   tariff_change_title: 'Change subscription',
@@ -69,7 +69,7 @@ const tariffPurchase = {
     'The new subscription %{planName} will be active soon. In the meantime, enjoy your current speed.',
   tariff_change_fail_title: 'Oops…something went wrong!',
   tariff_change_fail_upgrade_subtitle:
-    "Your payment didn't go through.\n\nCheck your card balance and its limits for electronic payments.\n\nYou can also try paying with a different card.",
+    'Your payment didn’t go through.\n\nCheck your card balance and its limits for electronic payments.\n\nYou can also try paying with a different card.',
   tariff_change_fail_downgrade_subtitle: 'Failed to change subscription. Please try again.',
   self_employed_toggle: "I'm self-employed (OSVČ)",
   self_employed_info_modal_title: 'Self-employed',
@@ -77,7 +77,7 @@ const tariffPurchase = {
   self_employed_info_modal_body_1:
     'You can also buy a Korimo Tarvo subscription for a company. However, you must use the subscription for personal needs.',
   self_employed_info_modal_body_2:
-    "We don't issue an invoice with your company's details for this subscription.",
+    'We don’t issue an invoice with your company’s details for this subscription.',
   self_employed_info_modal_btn: 'I understand',
   qr_code_reader_title: 'Scan the QR code',
   qr_code_no_code_scanned: 'Point your camera at the QR code',

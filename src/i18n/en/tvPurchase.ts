@@ -15,7 +15,7 @@ const tvPurchase = {
     'You can cancel your subscription in the app at any time.',
   krtv_purchase_benefit_page_back_sec_header_2: 'Easy payments by card',
   krtv_purchase_benefit_page_back_sec_sub_header_2:
-    "We'll deduct the payment from your card automatically each month.",
+    'We’ll deduct the payment from your card automatically each month.',
   krtv_purchase_benefit_page_back_sec_header_3: 'Everything under control',
   krtv_purchase_benefit_page_back_sec_sub_header_3:
     'You can see your subscription and all your payments in the app.',
@@ -42,18 +42,18 @@ const tvPurchase = {
   krtv_purchase_horizontal_stepper_three: 'Data',
   krtv_purchase_horizontal_stepper_four: 'Summary',
   krtv_purchase_order_recap_price_title: 'Price',
-  krtv_purchase_order_recap_price_payment_content: "We'll deduct the payment from your saved card.",
+  krtv_purchase_order_recap_price_payment_content: 'We’ll deduct the payment from your saved card.',
   krtv_purchase_order_recap_price_payment_modal_cancel_btn_content: 'Pay {{amount}}',
   krtv_purchase_order_recap_price_content:
-    "You'll pay for the first month when you complete the order.",
+    'You’ll pay for the first month when you complete the order.',
   krtv_purchase_order_recap_payment_title: 'Payment',
   krtv_purchase_order_recap_payment_description: 'by card every month',
   krtv_purchase_order_recap_monthly_price: 'Monthly price',
-  krtv_purchase_order_recap_payment_price_after: 'Monthly price for the first',
+  krtv_purchase_order_recap_payment_price_after: 'Monthly price for',
   krtv_purchase_order_recap_payment_price_before: 'Monthly price thereafter',
   krtv_purchase_order_recap_payment_details_title: 'Details',
   krtv_purchase_order_recap_payment_details_with_discount:
-    'We will automatically deduct the amount of {{amount}} each month for the first ',
+    'We will automatically deduct the amount of {{amount}} each month for',
   krtv_purchase_order_recap_payment_details_before_discount:
     ',After that you will pay {{amount}} per month.',
   krtv_purchase_order_recap_payment_details:

@@ -1,0 +1,75 @@
+import type {
+  QuerygetCustomerBillArgs,
+  QuerygetCustomerBillsArgs,
+  TMF678CustomerBill,
+} from '../../../src/graphql/generated/schema';
+import type { Bill, BillingAccount } from '../../state/customer';
+import type { Caller } from '../caller';
+import { type Context, requireCaller } from './context';
+import { money } from './offerings';
+
+const VAT = 0.21;
+
+const reference = (id: string, name: string, atType: string) => ({ id, name, atType });
+
+function describe(payer: BillingAccount, bill: Bill): TMF678CustomerBill {
+  const { number, amount, remaining, state } = bill;
+  const untaxed = Math.round((amount / (1 + VAT)) * 100) / 100;
+  const paid = amount - remaining;
+  return {
+    id: number,
+    billNo: number,
+    billDate: bill.issued,
+    lastUpdate: bill.issued,
+    paymentDueDate: bill.due,
+    category: 'normal',
+    runType: 'onCycle',
+    state,
+    amountDue: money(amount),
+    remainingAmount: money(remaining),
+    taxExcludedAmount: money(untaxed),
+    taxIncludedAmount: money(amount),
+    taxItem: [{ taxCategory: 'VAT', taxRate: VAT * 100, taxAmount: money(amount - untaxed) }],
+    appliedPayment:
+      paid > 0
+        ? [{ appliedAmount: money(paid), payment: reference(`P${number}`, 'Platba', 'PaymentRef') }]
+        : [],
+    billDocument: [
+      { id: `D${number}`, name: `Vyuctovani-${number}.pdf`, mimeType: 'application/pdf' },
+    ],
+    billingAccount: reference(payer.id, payer.name, 'BillingAccountRef'),
+    billingPeriod: { startDateTime: bill.periodStart, endDateTime: bill.periodEnd },
+    customerBillCharacteristic: [
+      { name: 'bankAccountNumber', value: '1000004321' },
+      { name: 'bankAccountCode', value: '0800' },
+      { name: 'variableSymbol', value: number },
+      { name: 'specificSymbol', value: payer.id },
+    ],
+    paymentMethod: payer.isPaidBySipo
+      ? reference('sipo', 'SIPO', 'PaymentMethodRef')
+      : reference('transfer', 'Bankovní převod', 'PaymentMethodRef'),
+    relatedParty: [{ id: payer.id, name: payer.name, role: 'billingAccount' }],
+    type: 'CustomerBill',
+  };
+}
+
+const billsOf = ({ reach }: Caller, ids: unknown[], limit?: number | null) =>
+  reach.billingAccounts
+    .filter(({ id }) => ids.includes(id))
+    .flatMap((payer) =>
+      payer.bills.slice(0, limit ?? undefined).map((bill) => describe(payer, bill)),
+    );
+
+export const billQueries = {
+  getCustomerBills: (_: unknown, { query, option }: QuerygetCustomerBillsArgs, context: Context) =>
+    billsOf(
+      requireCaller(context),
+      (query.relatedParty ?? []).map(({ id }) => id),
+      option?.limit,
+    ),
+  getCustomerBill: (
+    _: unknown,
+    { billingAccountIds }: QuerygetCustomerBillArgs,
+    context: Context,
+  ) => billsOf(requireCaller(context), billingAccountIds ?? []),
+};

@@ -1,0 +1,169 @@
+import type { Characteristic, ProductOffering } from '../../../src/graphql/generated/schema';
+import {
+  type AddOn,
+  type Offering,
+  type Text,
+  findOffering,
+  inLanguage,
+  priceNow,
+} from '../../state/catalogue';
+import { pictureAddress } from '../../web/pictures';
+import type { Context } from './context';
+
+type Language = Context['language'];
+type Place = Pick<Context, 'language' | 'origin'>;
+
+export const money = (value: number) => ({ value, unit: 'CZK' });
+
+const CONTENT = 'contentData:contentData:DT_CONTENT_DATA';
+const TECHNICAL = 'technicalParameters|Speed';
+const CARDINALITY =
+  'productOfferingCardinality:productOfferingCardinality:DT_PRODUCT_OFFERING_CARDINALITY.instance';
+
+const describeFeature = (feature: string, label: Text, picture: string, origin: string) => {
+  const id = `contentFeatures:${feature}:DT_CONTENT_FEATURES_DATA`;
+  return {
+    [`${id}.label`]: label,
+    [`${id}.icon`]: pictureAddress(origin, picture),
+    [`${id}.darkIcon`]: pictureAddress(origin, `${picture}-dark`),
+  };
+};
+
+const pictureOf = ({ usageType }: AddOn) => (usageType.startsWith('rdata') ? 'data' : 'voice');
+
+/** The facts of an offering under the ids by which the app looks them up. */
+function factsOf(offering: Offering, origin: string): Record<string, Text | Text[] | undefined> {
+  const { title, subtitle, description, features = {}, speed, addOn, isRecommended } = offering;
+  return {
+    [`${CONTENT}.title.main`]: title?.[0] ?? offering.name,
+    [`${CONTENT}.title.mainBold`]: title?.[1],
+    [`${CONTENT}.title.sub`]: subtitle,
+    [`${CONTENT}.title.recommended`]: isRecommended ? 'true' : undefined,
+    [`${CONTENT}.description.main`]: description,
+    [`${CONTENT}.description.features`]: Object.values(features),
+    [`${CONTENT}.icon.main`]: speed && pictureAddress(origin, 'speed'),
+    [`${CONTENT}.image.main`]: offering.picture && pictureAddress(origin, offering.picture),
+    [`${CONTENT}.link.main`]: offering.picture && `${origin}/web/telefony`,
+    ...Object.assign(
+      {},
+      ...Object.entries(features).map(([feature, label]) =>
+        describeFeature(feature, label, feature.toLowerCase(), origin),
+      ),
+    ),
+    ...(addOn && describeFeature('LISTING', offering.name, pictureOf(addOn), origin)),
+    'dataSpeedcap:dataSpeedcap:DT_SPEEDCAP.downloadSpeedDescription': speed && `${speed[0]} Mb/s`,
+    [`${TECHNICAL}:download:DT_TECHNICAL_PARAMS_QT.value`]: speed && String(speed[0]),
+    [`${TECHNICAL}:download:DT_TECHNICAL_PARAMS_QT.unit`]: speed && 'Mb/s',
+    ItemType:
+      offering.category === 'CAT_DIGITAL_SUBSCRIPTION' ? 'TYPE_FLEXI_BUNDLE_TARIFF' : undefined,
+    'orderLevelParams:orderLevelParams:DT_ORDER_LEVEL_PARAMS.deliveryMethods':
+      offering.category === 'CAT_DIGITAL_SUBSCRIPTION'
+        ? ['TakeAway', 'CzechPost', 'Courier']
+        : undefined,
+    'eligibility:eligibility:DT_ELIGIBILITY.region_zone': addOn?.zone,
+    'technicalParameters:technicalParameters:DT_COMPONENT_TECHNICAL_PARAMS.periodDuration.periodDurationUnitOfMeasure':
+      addOn?.period,
+    [`${CARDINALITY}.numberRelOfferLowerLimit`]: addOn?.pieces && String(addOn.pieces[0]),
+    [`${CARDINALITY}.numberRelOfferUpperLimit`]: addOn?.pieces && String(addOn.pieces[1]),
+    [`${CARDINALITY}.numberRelOfferDefault`]: addOn?.pieces && String(addOn.pieces[2]),
+  };
+}
+
+/** Crowns each month, the full price first and then the one with the discount. */
+export function describePrices(offering: Offering, promotion = 0) {
+  const { price, discount } = offering;
+  const percentage = promotion || discount?.percentage;
+  const alteration = percentage && {
+    name: 'Sleva',
+    description: `${percentage} %`,
+    priceType: 'DiscountedPrice',
+    price: { percentage },
+    recurringChargePeriod: 'month',
+    applicationDuration: { units: 'month', amount: discount?.months ?? 12 },
+  };
+  const monthly = (priceType: string, value: number) => ({
+    priceType,
+    price: { taxIncludedAmount: money(value), atType: 'Price' },
+    recurringChargePeriod: 'month',
+  });
+  const lowered = promotion ? (price * (100 - promotion)) / 100 : priceNow(offering);
+  return [
+    { ...monthly('Recurring', price), ...(alteration && { priceAlteration: [alteration] }) },
+    ...(alteration
+      ? [{ ...monthly('DiscountedPrice', lowered), priceAlteration: [alteration] }]
+      : []),
+  ];
+}
+
+export function describeOffering(id: string, { language, origin }: Place): ProductOffering {
+  const offering = findOffering(id);
+  if (!offering) return { id, name: id, atType: 'ProductOfferingRef' };
+  return {
+    id,
+    name: inLanguage(offering.name, language),
+    description: offering.description && inLanguage(offering.description, language),
+    atType: 'ProductOffering',
+    productOfferingPrice: describePrices(offering),
+    prodSpecCharValueUse: Object.entries(factsOf(offering, origin)).flatMap(([fact, value]) =>
+      value === undefined
+        ? []
+        : [
+            {
+              id: fact,
+              name: fact.split('.').at(-1),
+              atType: 'ProductSpecificationCharacteristicValueUse',
+              productSpecCharacteristicValue: [value].flat().map((text) => ({
+                value: inLanguage(text, language),
+                valueType: 'string',
+                atType: 'CharacteristicValueSpecification',
+              })),
+            },
+          ],
+    ),
+  };
+}
+
+/** What a product that somebody has says of itself; thousands of them go into one answer. */
+export function describeCharacteristics(offering: Offering, language: Language): Characteristic[] {
+  const { title, subtitle, description, speed, data, price, addOn } = offering;
+  const facts: [id: string, name: string, value: Text | number | undefined][] = [
+    [`${CONTENT}.title.sub`, 'sub', subtitle],
+    ['subBold', 'subBold', subtitle && speed && `${speed[0]} Mb/s`],
+    [`${TECHNICAL}:download:DT_TECHNICAL_PARAMS_QT`, 'value', speed?.[0]],
+    [`${TECHNICAL}:download:DT_TECHNICAL_PARAMS_QT`, 'unit', speed && 'Mb/s'],
+    [`${TECHNICAL}:upload:DT_TECHNICAL_PARAMS_QT`, 'value', speed?.[1]],
+    [`${TECHNICAL}:upload:DT_TECHNICAL_PARAMS_QT`, 'unit', speed && 'Mb/s'],
+    ['technicalParameters|Buckets:DATA', 'value', data && data > 0 ? data : undefined],
+    ['technicalParameters|Buckets:DATA', 'unit', data && data > 0 ? 'GB' : undefined],
+    ...(price === 0 && data ? pricesPerUnit : []),
+    ...(addOn
+      ? ([
+          [`${CONTENT}.title.main`, 'main', title?.[0] ?? offering.name],
+          [`${CONTENT}.description.main`, 'main', description],
+          ['eligibility:eligibility:DT_ELIGIBILITY.region_zone', 'region_zone', addOn.zone],
+        ] satisfies typeof facts)
+      : []),
+  ];
+  return facts.flatMap(([id, name, value]) =>
+    value === undefined
+      ? []
+      : [
+          {
+            id,
+            name,
+            value: typeof value === 'number' ? String(value) : inLanguage(value, language),
+            valueType: 'string',
+          },
+        ],
+  );
+}
+
+/** Without a monthly fee everything is paid by use. */
+const pricesPerUnit: [id: string, name: string, value: string][] = [
+  ['technicalParameters|Prices:Calls', 'value', '3.5'],
+  ['technicalParameters|Prices:Calls', 'unit', 'CZK/min'],
+  ['technicalParameters|Prices:SMS', 'value', '1.9'],
+  ['technicalParameters|Prices:SMS', 'unit', 'CZK'],
+  ['technicalParameters|Prices:Data', 'value', '0.5'],
+  ['technicalParameters|Prices:Data', 'unit', 'CZK/MB'],
+];

@@ -1,0 +1,135 @@
+import { GraphQLError } from 'graphql';
+
+import type {
+  MutationcreateProductOrderArgs,
+  TMF622ProductOrder,
+  TMF622ProductOrderExtended_CreateInput,
+  TMF622ProductOrderItemInput,
+} from '../../../src/graphql/generated/schema';
+import { paymentAddress } from '../../payments/paymentPage';
+import { type OfferingId, findOffering, isOffering } from '../../state/catalogue';
+import type { Product } from '../../state/customer';
+import { buyCart } from '../../state/cartPurchase';
+import { type Order, carryOut } from '../../state/orders';
+import { beginPayment, saveCard } from '../../state/payments';
+import {
+  type Purchase,
+  activateSim,
+  buyAddOn,
+  changeTariff,
+  renew,
+  suspend,
+  swapSim,
+} from '../../state/subscriptions';
+import type { Caller } from '../caller';
+import { requireCart } from './carts';
+import { type Context, requireCaller } from './context';
+import { requireBillingAccount, requireLine } from './lines';
+import { describeOrder } from './orders';
+
+type Input = TMF622ProductOrderExtended_CreateInput;
+
+const CARD_CHECK = 1;
+
+const partyId = (parties: Input['relatedParty'], wanted: string) =>
+  parties?.find(({ role }) => role === wanted)?.id;
+
+const hasCategory = ({ category }: Input, wanted: string) =>
+  Boolean(category?.some(({ name }) => name === wanted));
+
+function requireOffering({ productOffering }: TMF622ProductOrderItemInput): OfferingId {
+  if (!isOffering(productOffering?.id)) throw new GraphQLError('There is no such offering.');
+  return productOffering.id;
+}
+
+function changeSim(
+  { customer }: Caller,
+  line: Product,
+  item: TMF622ProductOrderItemInput,
+  delivery: Input['deliveryInstruction'],
+): Order {
+  const read = (wanted: string) =>
+    item.product?.productCharacteristic?.find(({ name }) => name === wanted)?.value ?? '';
+  switch (read('simSwapScenario')) {
+    case 'CreateSimSwap':
+      return swapSim(
+        customer,
+        line,
+        read('simSwapType') === 'eSIM' ? 'eSIM' : 'SIM',
+        delivery?.type ?? undefined,
+      );
+    case 'CompleteSimSwap':
+      if (line.newSim?.iccid !== read('serialNumber')) {
+        throw new GraphQLError('There is no such SIM card to activate.');
+      }
+      return activateSim(customer, line, read('serialNumber'));
+    default:
+      throw new GraphQLError('This change of a SIM card is unknown.');
+  }
+}
+
+/** Finds out what an order wants from what it adds to a subscription and takes away from it. */
+function readOrder(context: Context, caller: Caller, input: Input): Order | Purchase {
+  const { customer } = caller;
+  const payer = requireBillingAccount(caller, partyId(input.relatedParty, 'billingAccount'));
+  if (input.shoppingCart) {
+    const purchase = buyCart(customer, requireCart(context, input.shoppingCart.id), payer);
+    if (!purchase) throw new GraphQLError('The cart holds no tariff.');
+    return purchase;
+  }
+
+  const [root] = input.productOrderItem ?? [];
+  const line = requireLine(caller, partyId(root?.product?.relatedParty, 'subscriber'));
+  const items = root?.productOrderItem ?? [];
+  const find = (action: string) => items.find((item) => item.action === action);
+  const [added, deleted, modified] = [find('add'), find('delete'), find('modify')];
+
+  if (modified) return changeSim(caller, line, modified, input.deliveryInstruction);
+  if (added && deleted) return changeTariff(customer, line, requireOffering(added));
+  if (deleted || root?.action === 'delete') {
+    return suspend(customer, line, hasCategory(input, 'portout'));
+  }
+  if (!added) throw new GraphQLError('The order is empty.');
+
+  const offering = requireOffering(added);
+  if (!findOffering(offering)?.addOn) return renew(customer, line, offering);
+  const pieces = added.characteristic?.find(({ name }) => name === 'noOfInstances')?.value;
+  return buyAddOn(customer, line, offering, Number(pieces || 1));
+}
+
+export const orderMutations = {
+  createProductOrder: (
+    _: unknown,
+    { productOrderCreate }: MutationcreateProductOrderArgs,
+    context: Context,
+  ): TMF622ProductOrder => {
+    const caller = requireCaller(context);
+    const { operator, origin } = context;
+    const wanted = readOrder(context, caller, productOrderCreate);
+    if (!('order' in wanted)) return describeOrder(wanted, context);
+
+    const { order, complete, price } = wanted;
+    const payer = requireBillingAccount(caller, order.billingAccountId);
+    const isPaidBySavedCard =
+      payer.card && !hasCategory(productOrderCreate, 'replace-payment-method');
+    const start = () => carryOut(caller.customer, order, complete);
+    if (isPaidBySavedCard || price === 0) {
+      start();
+      return { ...describeOrder(order, context), payment: [] };
+    }
+
+    order.state = 'paying';
+    const id = beginPayment(operator, {
+      person: caller.person,
+      amount: order.categories.includes('addon') ? price : CARD_CHECK,
+      settle: () => {
+        saveCard(payer);
+        start();
+      },
+    });
+    return {
+      ...describeOrder(order, context),
+      payment: [{ id, href: paymentAddress(origin, id), atType: 'PaymentRef' }],
+    };
+  },
+};

@@ -1,0 +1,134 @@
+import type {
+  Characteristic,
+  QuerygetProductsArgs,
+  TMF637Product,
+} from '../../../src/graphql/generated/schema';
+import { type Offering, inLanguage, offerings, priceNow } from '../../state/catalogue';
+import type { Product, ProductType } from '../../state/customer';
+import { type Caller } from '../caller';
+import { type Context, requireCaller } from './context';
+import { productsOf } from './lines';
+import { describeCharacteristics, money } from './offerings';
+
+export const subscriptionTypes: Record<ProductType, string> = {
+  mobile: 'GsmSubscription',
+  fms: 'FmsSubscription',
+  tv: 'KrtvSubscription',
+  broadband: 'FbbSubscription',
+  fixvoice: 'FixSubscription',
+  bastionix: 'SecSubscription',
+};
+
+/** The ids of the products that a subscription consists of. */
+export const productIds = ({ serviceNumber, tariff }: Product) => ({
+  root: `${serviceNumber}-0`,
+  service: `${serviceNumber}-1`,
+  sim: `${serviceNumber}-2`,
+  tariff: `${serviceNumber}-${tariff}`,
+  addOn: (offering: string) => `${serviceNumber}-${offering}`,
+});
+
+const recurring = (value: number) => [
+  { priceType: 'Recurring', price: { taxIncludedAmount: money(value) } },
+];
+
+const named = (values: Record<string, string | undefined>): Characteristic[] =>
+  Object.entries(values).flatMap(([name, value]) =>
+    value === undefined ? [] : [{ id: name, name, value, valueType: 'string' }],
+  );
+
+function describeParts(product: Product, language: Context['language']): TMF637Product[] {
+  const ids = productIds(product);
+  const { state: status, type, addOns, payment } = product;
+  const tariff: Offering = offerings[product.tariff];
+  const tariffName = inLanguage(tariff.name, language);
+  const service = type === 'tv' ? 'PRKRTV' : 'PRGSMSUB';
+  return [
+    {
+      id: ids.service,
+      name: subscriptionTypes[type],
+      status,
+      productOffering: { id: service, name: subscriptionTypes[type] },
+    },
+    ...(product.sim
+      ? [{ id: ids.sim, name: 'SIM', status, productOffering: { id: 'SIM', name: 'SIM' } }]
+      : []),
+    {
+      id: ids.tariff,
+      name: tariffName,
+      status,
+      productOffering: { id: product.tariff, name: tariffName },
+      productPrice: recurring(payment?.amount ?? priceNow(tariff)),
+      productCharacteristic: [
+        ...describeCharacteristics(tariff, language),
+        ...named({ renewalDate: payment?.next }),
+      ],
+    },
+    ...addOns.map(({ offering: id, pieces, isEnded }): TMF637Product => {
+      const offering: Offering = offerings[id];
+      return {
+        id: ids.addOn(id),
+        name: inLanguage(offering.name, language),
+        description: offering.description && inLanguage(offering.description, language),
+        status: isEnded ? 'terminated' : 'active',
+        productOffering: { id, name: inLanguage(offering.name, language) },
+        productPrice: recurring(offering.price),
+        productCharacteristic: [
+          ...describeCharacteristics(offering, language),
+          ...named({
+            bucketUsageTypes: offering.addOn?.usageType,
+            usage: offering.addOn?.usageType,
+          }),
+          {
+            id: 'technicalParameters|Buckets:limited:value',
+            name: 'value',
+            value: String(pieces),
+            valueType: 'number',
+          },
+        ],
+      };
+    }),
+  ];
+}
+
+export function describeProduct(
+  { customer }: Caller,
+  product: Product,
+  language: Context['language'],
+): TMF637Product {
+  const { billingAccountId, serviceNumber, state: status } = product;
+  const tariff: Offering = offerings[product.tariff];
+  const name = inLanguage(tariff.name, language);
+  const payer = customer.billingAccounts.find(({ id }) => id === billingAccountId);
+  return {
+    id: productIds(product).root,
+    name,
+    status,
+    startDate: product.since,
+    productAction: status === 'suspended' ? [{ status, actionReason: 'payment' }] : [],
+    productOffering: { id: product.tariff, name },
+    productPrice: recurring(priceNow(tariff)),
+    productCharacteristic: named({
+      subscriptionType: subscriptionTypes[product.type],
+      tariffProductOfferingId: product.tariff,
+      tariffProductOfferingName: name,
+      billingProfilePaymentType: payer?.type === 'PRE' ? 'Prepaid' : 'Postpaid',
+    }),
+    productRelationship: [],
+    relatedParty: [
+      { id: serviceNumber, name: serviceNumber, role: 'subscriber' },
+      { id: billingAccountId, name: payer?.name, role: 'billingAccount' },
+      { id: payer?.accountId, role: 'owningAccount' },
+    ],
+    product: describeParts(product, language),
+  };
+}
+
+export const productQueries = {
+  getProducts: (_: unknown, { query }: QuerygetProductsArgs, context: Context) => {
+    const caller = requireCaller(context);
+    return productsOf(caller, query.relatedParty ?? {}).map((product) =>
+      describeProduct(caller, product, context.language),
+    );
+  },
+};

@@ -1,0 +1,154 @@
+import type {
+  QuerygetUsageConsumptionsArgs,
+  TMF677Bucket,
+  TMF677BucketCounter,
+  TMF677UsageConsumptionAnswer,
+} from '../../../src/graphql/generated/schema';
+import { type Offering, inLanguage, offerings, priceNow } from '../../state/catalogue';
+import type { Product } from '../../state/customer';
+import { monthsFromNow } from '../../state/dates';
+import { type Allowance, allowancesOf } from '../../state/usage';
+import type { Caller } from '../caller';
+import { type Context, requireCaller } from './context';
+import { productsOf } from './lines';
+
+const priceOf = ({ tariff, addOns }: Product) =>
+  [tariff, ...addOns.map(({ offering }) => offering)].reduce(
+    (sum, id) => sum + priceNow(offerings[id]),
+    0,
+  );
+
+/** Adds up what several lines have of the same kind; one line without a limit has them all without. */
+function addUp(allowances: Allowance[]): Allowance[] {
+  const sums = new Map<string, Allowance>();
+  for (const allowance of allowances) {
+    const key = `${allowance.usageType} ${allowance.name}`;
+    const sum = sums.get(key);
+    if (!sum) sums.set(key, { ...allowance });
+    else if (sum.total >= 0 && allowance.total >= 0) {
+      sum.total += allowance.total;
+      sum.left += allowance.left;
+    } else sum.total = sum.left = -1;
+  }
+  return [...sums.values()];
+}
+
+function describeAllowance(
+  { usageType, name, total, left, units, expires }: Allowance,
+  index: number,
+  party: { id: string; role: string },
+  product: TMF677Bucket['product'],
+): TMF677Bucket {
+  const counter = (counterType: string, amount: number): TMF677BucketCounter => ({
+    id: `${party.id}-${index}-${counterType}`,
+    counterType,
+    level: counterType === 'total' ? 'total for the bucket' : 'detailed by user',
+    user: party,
+    value: { amount, units },
+  });
+  return {
+    id: `${party.id}-${index}`,
+    name,
+    isShared: false,
+    usageType,
+    bucketCounter: [counter('total', total), counter('used', total < 0 ? 0 : total - left)],
+    remainingValue: { amount: left, units },
+    product,
+    validFor: { endDateTime: expires ?? monthsFromNow(1).toISOString() },
+  };
+}
+
+/** What was spent by the line, its billing account and its account in this period. */
+function describeCharges({ customer, reach }: Caller, lines: Product[]): TMF677Bucket[] {
+  const [first] = lines;
+  if (!first) return [];
+  const payer = customer.billingAccounts.find(({ id }) => id === first.billingAccountId);
+  const levels = [
+    { level: 'owner', role: 'owningAccount', id: payer?.accountId, lines },
+    {
+      level: 'billingAccount',
+      role: 'billingAccount',
+      id: payer?.id,
+      lines: reach.products.filter(({ billingAccountId }) => billingAccountId === payer?.id),
+    },
+    { level: 'product', role: 'subscriber', id: first.serviceNumber, lines: [first] },
+  ];
+  const count = (counterType: string, priceOfLine: (line: Product) => number) =>
+    levels.map(({ level, role, id, lines: counted }) => ({
+      id: `${id}-${counterType}`,
+      counterType,
+      level,
+      user: { id, role },
+      value: {
+        amount: counted.reduce((sum, line) => sum + priceOfLine(line), 0),
+        units: 'CZK',
+      },
+    }));
+  return [
+    {
+      id: `${first.serviceNumber}-charge`,
+      usageType: 'money:charge',
+      bucketCounter: count('used', priceOf),
+    },
+    {
+      id: `${first.serviceNumber}-bill`,
+      usageType: 'money:billCharge',
+      bucketCounter: [...count('rentalCharges', priceOf), ...count('installmentCharges', () => 0)],
+    },
+  ];
+}
+
+function describeCredit({ credit, serviceNumber }: Product): TMF677Bucket[] {
+  if (!credit) return [];
+  const balance = (kind: string, amount: number): TMF677Bucket => ({
+    id: `${serviceNumber}-${kind}`,
+    usageType: `money:${kind}`,
+    remainingValue: { amount, units: 'CZK' },
+    validFor: { endDateTime: credit.expires },
+  });
+  return [
+    balance('credit', credit.main),
+    ...(credit.extra === undefined ? [] : [balance('extraCredit', credit.extra)]),
+  ];
+}
+
+function describeUsage(
+  caller: Caller,
+  party: { id: string; role: string },
+  language: Context['language'],
+): TMF677UsageConsumptionAnswer {
+  const lines = productsOf(caller, party);
+  const [only, ...others] = lines;
+  const tariff: Offering | undefined =
+    only && others.length === 0 ? offerings[only.tariff] : undefined;
+  const product = tariff && [{ id: only?.tariff, name: inLanguage(tariff.name, language) }];
+  const now = new Date().toISOString();
+  return {
+    queryUsageConsumptionDate: now,
+    usageConsumption: [
+      {
+        creationDate: now,
+        bucketRefOrValue: [
+          ...addUp(lines.flatMap(allowancesOf)).map((allowance, index) =>
+            describeAllowance(allowance, index, party, product),
+          ),
+          ...(tariff ? describeCredit(only!) : []),
+          ...describeCharges(caller, lines),
+        ],
+      },
+    ],
+  };
+}
+
+export const usageQueries = {
+  getUsageConsumptions: (
+    _: unknown,
+    { query }: QuerygetUsageConsumptionsArgs,
+    context: Context,
+  ) => {
+    const caller = requireCaller(context);
+    return (query.relatedParty ?? []).map(({ id, role }) =>
+      describeUsage(caller, { id: id ?? '', role: role ?? '' }, context.language),
+    );
+  },
+};

@@ -1,0 +1,99 @@
+import type { BuildConfiguration } from '../../buildConfiguration';
+import { type Request, readForm, redirect, refuse } from '../http/messages';
+import { escapeHtml, page } from '../http/page';
+import type { Service } from '../http/routes';
+import type { Operator } from '../state/operator';
+
+const PATH = '/web/platba';
+
+/** How a payment can end, with the code that the app is told. */
+const results = {
+  pay: { paymentStatus: '4', resultCode: '0', resultMessage: 'OK' },
+  refuse: { paymentStatus: '6', resultCode: '120', resultMessage: 'Card refused' },
+  cancel: { paymentStatus: '3', resultCode: '152', resultMessage: 'Cancelled' },
+};
+
+const texts = {
+  cs: {
+    title: 'Platba kartou',
+    hint: 'Tahle stránka zastupuje platební bránu. Žádné peníze se nepřevedou.',
+    pay: 'Zaplatit',
+    refuse: 'Zamítnout kartu',
+    cancel: 'Zrušit platbu',
+  },
+  en: {
+    title: 'Card payment',
+    hint: 'This page stands in for the payment gateway. No money changes hands.',
+    pay: 'Pay',
+    refuse: 'Refuse the card',
+    cancel: 'Cancel the payment',
+  },
+};
+
+const isResult = (value: unknown): value is keyof typeof results =>
+  Object.hasOwn(results, String(value));
+
+export const paymentAddress = (origin: string, id: string) => `${origin}${PATH}/${id}`;
+
+/** Where customers pay by card; it sends them back to the website with the result in the address. */
+export function paymentPage(operator: Operator, build: BuildConfiguration): Service {
+  const findPayment = ({ params }: Request) => {
+    const payment = operator.tokens.payment.find(params.id);
+    if (!payment || payment.isSettled) {
+      throw refuse(404, 'unknownPayment', 'This payment is over.');
+    }
+    return payment;
+  };
+
+  return {
+    name: 'payment',
+    routes: [
+      {
+        method: 'GET',
+        path: `${PATH}/:id`,
+        operation: 'paymentPage',
+        answer: (request) => {
+          const lang = request.headers['accept-language']?.startsWith('en') ? 'en' : 'cs';
+          const text = texts[lang];
+          const amount = findPayment(request).amount.toLocaleString(lang, {
+            style: 'currency',
+            currency: 'CZK',
+          });
+          const button = (result: keyof typeof results) => `
+            <form method="post">
+              <button name="result" value="${result}" class="${result === 'pay' ? '' : 'secondary'}">
+                ${escapeHtml(text[result])}
+              </button>
+            </form>`;
+          return page({
+            lang,
+            title: text.title,
+            content: `
+              <h2>${escapeHtml(amount)}</h2>
+              <p class="quiet">${escapeHtml(text.hint)}</p>
+              ${button('pay')}${button('refuse')}${button('cancel')}`,
+          });
+        },
+      },
+      {
+        method: 'POST',
+        path: `${PATH}/:id`,
+        operation: 'payCard',
+        answer: (request) => {
+          const payment = findPayment(request);
+          const chosen = readForm(request).get('result');
+          if (!isResult(chosen)) throw refuse(400, 'invalidResult', 'This is no result.');
+          const answer = new URLSearchParams({
+            ...results[chosen],
+            payId: request.params.id ?? '',
+            dttm: new Date().toISOString().replace(/\D/g, '').slice(0, 14),
+            authCode: chosen === 'pay' ? '637482' : '',
+            merchantData: '',
+            signature: chosen === 'pay' ? payment.signature : '',
+          });
+          return redirect(`${build.wscBaseUrl}/online-platba/?${answer}`);
+        },
+      },
+    ],
+  };
+}

@@ -1,0 +1,140 @@
+import { type OfferingId, offerings, priceNow } from './catalogue';
+import type { Customer, Product } from './customer';
+import { monthsFromNow, timeFromNow } from './dates';
+import { type Order, carryOut, newCode, placeOrder } from './orders';
+import { simCard } from './simCards';
+
+/** An order that may have to wait for its payment, and what comes of it in the end. */
+export type Purchase = { order: Order; price: number; complete: () => void };
+
+export const monthlyPayment = (amount: number) => ({
+  amount,
+  from: timeFromNow(0),
+  next: monthsFromNow(1).toISOString(),
+  state: 'Active' as const,
+  schedule: 'Active' as const,
+});
+
+/** A dearer tariff holds at once, a cheaper one from the next payment on. */
+export function changeTariff(customer: Customer, line: Product, tariff: OfferingId): Order {
+  const isUp = priceNow(offerings[tariff]) > priceNow(offerings[line.tariff]);
+  const order = placeOrder(customer, line, {
+    categories: [isUp ? 'tariff-migration-up' : 'tariff-migration-down'],
+    starts: isUp ? undefined : (line.payment?.next ?? monthsFromNow(1).toISOString()),
+    items: [
+      { action: 'add', offering: tariff },
+      { action: 'delete', offering: line.tariff },
+    ],
+  });
+  carryOut(customer, order, () => {
+    line.tariff = tariff;
+    line.dataLeft = undefined;
+    if (line.payment) line.payment.amount = priceNow(offerings[tariff]);
+  });
+  return order;
+}
+
+/** The subscription runs to the end of what is paid. */
+export function suspend(customer: Customer, line: Product, withPortout: boolean): Order {
+  const end = line.payment?.next ?? monthsFromNow(1).toISOString();
+  const order = placeOrder(customer, line, {
+    categories: ['tariff-suspend'],
+    starts: end,
+    items: [{ action: 'delete', offering: line.tariff }],
+    ...(withPortout && { portoutCode: newCode(9) }),
+  });
+  if (withPortout) placeOrder(customer, line, { categories: ['portout'], items: [], starts: end });
+  if (line.payment) Object.assign(line.payment, { until: end, state: 'Closing' });
+  carryOut(customer, order, () => {
+    line.state = 'suspended';
+  });
+  return order;
+}
+
+export function renew(customer: Customer, line: Product, tariff: OfferingId): Purchase {
+  const price = priceNow(offerings[tariff]);
+  const order = placeOrder(customer, line, {
+    categories: ['tariff-rebuy'],
+    items: [{ action: 'add', offering: tariff }],
+  });
+  return {
+    order,
+    price,
+    complete: () => {
+      line.tariff = tariff;
+      line.state = 'active';
+      line.payment = monthlyPayment(price);
+    },
+  };
+}
+
+export function buyAddOn(
+  customer: Customer,
+  line: Product,
+  offering: OfferingId,
+  pieces: number,
+): Purchase {
+  const order = placeOrder(customer, line, {
+    categories: ['addon'],
+    items: [{ action: 'add', offering, characteristics: { noOfInstances: String(pieces) } }],
+  });
+  return {
+    order,
+    price: priceNow(offerings[offering]) * pieces,
+    complete: () => {
+      const owned = line.addOns.find((addOn) => addOn.offering === offering && !addOn.isEnded);
+      if (owned) owned.pieces += pieces;
+      else line.addOns.push({ offering, pieces });
+    },
+  };
+}
+
+/** First a new card is ordered, and once it is there, another order puts it in place of the old one. */
+export function swapSim(
+  customer: Customer,
+  line: Product,
+  technology: 'SIM' | 'eSIM',
+  delivery: string | undefined,
+): Order {
+  const issue = Number(line.sim?.iccid.slice(-4) ?? 0) + 1;
+  const characteristics: Record<string, string> = {
+    simSwapScenario: 'CreateSimSwap',
+    simSwapType: technology === 'eSIM' ? 'eSIM' : 'physicalSIM',
+    ...(delivery && { deliveryMethod: delivery }),
+  };
+  const order = placeOrder(customer, line, {
+    categories: ['simswap-create'],
+    items: [{ action: 'modify', offering: 'SIM', characteristics }],
+  });
+  carryOut(customer, order, () => {
+    line.newSim = simCard(line.serviceNumber, technology, {
+      issue,
+      isActive: false,
+      ...(technology === 'eSIM' && { profile: 'Released' }),
+    });
+    characteristics.simSwapSerialNumber = line.newSim.iccid;
+  });
+  return order;
+}
+
+export function activateSim(customer: Customer, line: Product, serialNumber: string): Order {
+  const order = placeOrder(customer, line, {
+    categories: ['simswap-complete'],
+    items: [
+      {
+        action: 'modify',
+        offering: 'SIM',
+        characteristics: { serialNumber, simSwapScenario: 'CompleteSimSwap' },
+      },
+    ],
+  });
+  carryOut(customer, order, () => useNewSim(line));
+  return order;
+}
+
+export function useNewSim(line: Product): void {
+  if (!line.newSim) return;
+  line.sim = { ...line.newSim, isActive: true };
+  line.newSim = undefined;
+  line.services = line.services.filter((id) => id !== 'SERVICE_SIM_SUSPEND_LOST_STOLEN');
+}

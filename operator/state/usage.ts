@@ -1,0 +1,109 @@
+import { type Offering, offerings } from './catalogue';
+import type { Product } from './customer';
+import { timeFromNow } from './dates';
+
+/** One allowance or balance of a line, in the units in which it is counted. */
+export type Allowance = {
+  usageType: string;
+  name?: string;
+  /** -1 without a limit, -2 not counted at all. */
+  total: number;
+  left: number;
+  units?: string;
+  expires?: string;
+};
+
+const MB = 1024;
+
+export const roaming = (zone: 1 | 2 | 3, total: number, left: number): Allowance => ({
+  usageType: `rdata:zone${zone}`,
+  name: 'Roaming',
+  total: total * MB,
+  left: left * MB,
+  units: 'MB',
+});
+
+/** Where somebody roams right now. */
+export const location = (zone: 1 | 2 | 3, country: string): Allowance => ({
+  usageType: `location:zone${zone}:${country}`,
+  name: 'Generic',
+  total: -1,
+  left: -1,
+});
+
+export const speedBooster = (days: number): Allowance => ({
+  usageType: 'usageperiod:speedboost01',
+  name: 'MteServices.Bundle.Active',
+  total: 1,
+  left: 1,
+  expires: timeFromNow(days),
+});
+
+export const benefit = (isActive: boolean): Allowance => ({
+  usageType: 'credit:benefit',
+  name: isActive ? 'PayGoBenefit.BenefitActive' : 'PayGoBenefit.BenefitNotActive',
+  total: -1,
+  left: -1,
+});
+
+export const textsAbroad = (total: number, left: number): Allowance => ({
+  usageType: 'sms:international:',
+  name: 'SMS do zahraničí',
+  total,
+  left,
+  units: 'PC',
+});
+
+export const pictureMessages = (): Allowance => ({
+  usageType: 'mms:',
+  name: 'MMS',
+  total: -2,
+  left: -2,
+  units: 'PC',
+});
+
+/** Payments to others through the operator. */
+export const thirdPartyLimit = (total: number, left: number): Allowance => ({
+  usageType: '3rdpartylimit:',
+  name: 'Platby třetím stranám',
+  total,
+  left,
+  units: 'CZK',
+});
+
+/** A share of the allowance that differs from line to line and stays the same from run to run. */
+const usualShare = (serviceNumber: string) =>
+  (20 + ((Number(serviceNumber.slice(-4)) * 37) % 75)) / 100;
+
+/** The allowances that come with the tariff, then all others. */
+export function allowancesOf(product: Product): Allowance[] {
+  const { data }: Offering = offerings[product.tariff];
+  const isPrepaid = product.credit !== undefined;
+  const isUnlimited = data === -1;
+  const left = product.dataLeft ?? (data ?? 0) * usualShare(product.serviceNumber);
+  const unlimited = (usageType: string, name: string, units: string): Allowance => ({
+    usageType,
+    name,
+    total: -1,
+    left: -1,
+    units,
+  });
+  return [
+    ...(data === undefined || (isPrepaid && product.dataLeft === undefined)
+      ? []
+      : [
+          {
+            usageType: 'data:allnet',
+            name: 'Data',
+            total: isUnlimited ? -1 : data * MB,
+            left: isUnlimited ? -1 : Math.round(left * MB),
+            units: 'MB',
+          },
+        ]),
+    ...(!isPrepaid && ['mobile', 'fixvoice'].includes(product.type)
+      ? [unlimited('voice:allnet', 'Volání', 'MIN')]
+      : []),
+    ...(!isPrepaid && product.type === 'mobile' ? [unlimited('sms:allnet', 'SMS', 'PC')] : []),
+    ...product.allowances,
+  ];
+}

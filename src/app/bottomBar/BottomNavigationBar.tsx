@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { NavigationItems } from '@/core/navigation/navigationItems';
+import { selectAccountServices } from '@/core/session/accountServices';
+import { selectHasProducts } from '@/core/session/currentAccountSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { useTheme, useThemeImages } from '@/core/theme';
+import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
+import { BarItem } from './BarItem';
+import { getNavigationBarElements } from './getNavigationBarElements';
+import { useBusinessOverviewEnabled } from './useBusinessOverviewEnabled';
+
+interface BottomNavigationBarProps {
+  isLoggedIn?: boolean;
+  isBusiness?: boolean;
+  selectedTab?: NavigationItems;
+  setSelectedTab: (item: NavigationItems) => void;
+}
+
+/** The app's main navigation, laid over the bottom of the screens that ask for it. */
+export function BottomNavigationBar({
+  isLoggedIn = false,
+  isBusiness = false,
+  selectedTab,
+  setSelectedTab,
+}: BottomNavigationBarProps) {
+  useCatalogueVersion();
+  const { colors } = useTheme();
+  const images = useThemeImages();
+  const services = useAppSelector(selectAccountServices);
+  const hasProducts = useAppSelector(selectHasProducts);
+  const { data } = useGetBillingAccount(services.billingAccountId);
+  const isBusinessOverviewEnabled = useBusinessOverviewEnabled();
+
+  const elements = getNavigationBarElements({
+    images,
+    isLoggedIn,
+    isBusiness,
+    isBusinessOverviewEnabled,
+    setSelectedTab,
+    serviceNumber: services.serviceNumber,
+    hasProducts,
+    hasMoreProducts: services.count > 1,
+    hasKRTVProduct: services.hasTelevision,
+    billingAccount: data?.billingAccount,
+  });
+
+  return (
+    <View
+      role="tablist"
+      testID="bottom_bar"
+      style={[
+        styles.bar,
+        { backgroundColor: colors.backgroundColor, borderTopColor: colors.borderColor },
+      ]}
+    >
+      {elements.map(({ key, onPress, ...element }) => (
+        <BarItem
+          {...element}
+          key={key}
+          isSelected={key === selectedTab}
+          testID={`bottom_bar_element_${key}`}
+          onPress={() => {
+            onPress();
+            setSelectedTab(key);
+          }}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    borderTopWidth: 1,
+  },
+});

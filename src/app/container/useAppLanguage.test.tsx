@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { apiConfiguration, setLanguageHeader } from '@/api/gateway/credentials';
+import { setupI18n } from '@/core/language/setupI18n';
+import { storeLanguage } from '@/core/store/slices/appLanguage';
+import { store } from '@/core/store/store';
+import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import { getDeviceLanguage } from '@/platform/deviceLanguage';
+import { useAppLanguage } from './useAppLanguage';
+
+jest.mock('@/platform/deviceLanguage', () => ({ getDeviceLanguage: jest.fn() }));
+
+it.each([
+  ['sk', 'cs', 'cs'],
+  ['en', 'en', 'en'],
+  ['de', '', 'en'],
+])('on a phone in "%s" remembers "%s" and speaks "%s"', async (device, stored, spoken) => {
+  jest.mocked(getDeviceLanguage).mockReturnValue(device);
+  store.dispatch(storeLanguage(''));
+  await setupI18n();
+  setLanguageHeader(spoken === 'cs' ? 'en' : 'cs');
+  renderHook(useAppLanguage, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => undefined);
+
+  const { storedLanguage } = store.getState().appLanguage;
+  expect([storedLanguage, messageCatalogue.locale]).toEqual([stored, spoken]);
+  expect(apiConfiguration.language).toBe(spoken);
+
+  await act(async () => void store.dispatch(storeLanguage('cs')));
+  expect([messageCatalogue.locale, apiConfiguration.language]).toEqual(['cs', 'cs']);
+});

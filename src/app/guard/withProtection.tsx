@@ -1,0 +1,55 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { lazy, Suspense, useEffect, useEffectEvent, type ComponentType } from 'react';
+
+import { useAppActive } from '@/core/hooks/useAppActive';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import type { RouteName } from '@/core/navigation/routeNames';
+import { selectIsGoldAuthenticated, selectIsSigningOut } from '@/core/session/loginSelectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { removeUser } from '@/core/store/slices/login';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+
+const ForeignUserCheck = lazy(() => import('./ForeignUserCheck'));
+
+/** Shows a screen to users who are logged in, and sends everybody else to the login and back. */
+export function withProtection<Props extends object>(
+  Screen: ComponentType<Props>,
+  name: RouteName,
+) {
+  function Protected(props: Props) {
+    const isGold = useAppSelector(selectIsGoldAuthenticated);
+    const isSigningOut = useAppSelector(selectIsSigningOut);
+    const isFocused = useIsFocused();
+    const { params } = useRoute();
+    const dispatch = useAppDispatch();
+
+    function checkLogin() {
+      if (isGold || !isFocused || isSigningOut) return;
+      LoggerManager.info(
+        'withProtection',
+        'User is not logged in, redirecting to login screen',
+        ...['isFocused', isFocused, 'isSigningOut', isSigningOut, 'route', name],
+      );
+      navigationAdapter.navigateIfNotThere('LoginByEmailScreen', undefined, {
+        signingSuccessfulRoute: name,
+        params,
+      });
+      dispatch(removeUser());
+    }
+
+    const checkAgain = useEffectEvent(checkLogin);
+    useEffect(() => checkAgain(), [isGold, isFocused, isSigningOut, params]);
+    useAppActive(checkLogin);
+
+    return isGold ? (
+      <>
+        <Screen {...props} />
+        <Suspense fallback={null}>
+          <ForeignUserCheck />
+        </Suspense>
+      </>
+    ) : null;
+  }
+  Protected.displayName = `Protected(${name})`;
+  return Protected;
+}

@@ -1,0 +1,60 @@
+import { Platform } from 'react-native';
+
+import { eSimSupport } from '@/core/device/eSimSupport';
+import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import type { ScreenProps } from '@/core/navigation/ScreenPropsContext';
+import { resetConfigurationState } from '@/core/store/slices/pimoConfiguration';
+import {
+  deleteConversations,
+  resetConversationsState,
+} from '@/core/store/slices/pimoConversations';
+import { store, type AppDispatch } from '@/core/store/store';
+import { setUseProductionUrl } from '@/core/website/website';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { startTelemetry } from '../telemetry/telemetry';
+import { onLoadingEnd } from './firstScreen';
+import { TrayConfig } from './TrayConfig';
+
+interface Start {
+  screenProps: Partial<ScreenProps>;
+  hasUserLoggedInBefore?: boolean;
+  dispatch: AppDispatch;
+}
+
+const START_FAILED = 'App Initialization Error';
+
+/** iOS needs a turn to draw the splash before it can be moved. */
+function onLoadingStart({ startSplashEndingAnimation }: Partial<ScreenProps>) {
+  const start = () => void startSplashEndingAnimation?.({});
+  if (Platform.OS === 'ios') setTimeout(start);
+  else start();
+}
+
+function forgetConversation(dispatch: AppDispatch) {
+  void dispatch(deleteConversations());
+  dispatch(resetConfigurationState());
+  dispatch(resetConversationsState());
+}
+
+/** Prepares the app behind the splash, and leaves it on its first screen. */
+export async function appInitialization({
+  screenProps,
+  hasUserLoggedInBefore = false,
+  dispatch,
+}: Start) {
+  try {
+    startTelemetry();
+    setUseProductionUrl(store.getState().developerSettings.productionWSC ?? false);
+    await TrayConfig(screenProps);
+    await eSimSupport();
+    forgetConversation(dispatch);
+    onLoadingStart(screenProps);
+    void onLoadingEnd(hasUserLoggedInBefore);
+    setTimeout(() => screenProps.dismissSplash?.({}), screenProps.endingDuration);
+  } catch (error) {
+    LoggerManager.error(ErrorTypesEnum.APP_ERROR, START_FAILED, error);
+    screenProps.dismissSplash?.({});
+    navigationAdapter.navigate('AlertScreen', { errorMessage: START_FAILED });
+  }
+}

@@ -1,0 +1,52 @@
+import { lazy, Suspense, useContext, useEffect, useEffectEvent, useState } from 'react';
+
+import { DisplayContext } from '@/core/displayOptions/options';
+import { changeLanguage } from '@/core/language/changeLanguage';
+import type { LanguageEnum } from '@/core/language/languageEnum';
+import { urlToDLAction } from '@/core/links/decodeLink';
+import { executeAction, type OpenTarget } from '@/core/links/executeAction';
+import { useLinkModalOpener } from '@/core/links/useLinkModalOpener';
+import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { storeLanguage } from '@/core/store/slices/appLanguage';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { onAppLink } from '@/platform/appLinks';
+
+const CHAT_TARGET = 'pimo';
+
+const ChatWindow = lazy(() => import('./ChatWindow'));
+
+/** Follows the links that reach the running app, and holds the chat that a link may open. */
+export function DeepLinkHandler() {
+  const dispatch = useAppDispatch();
+  const { changeTheme } = useContext(DisplayContext);
+  const openLinkModal = useLinkModalOpener();
+  const [chatOpening, setChatOpening] = useState(0);
+
+  const openLinkTarget: OpenTarget = (target, params) => {
+    if (target === CHAT_TARGET) setChatOpening((opening) => opening + 1);
+    else openLinkModal(target, params);
+  };
+
+  const switchLanguage = (language: LanguageEnum) => {
+    changeLanguage(language).catch((error: unknown) =>
+      LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'changing the language by a link', error),
+    );
+    dispatch(storeLanguage(language));
+  };
+
+  const follow = useEffectEvent((link: string) => {
+    const { action, globalParams } = urlToDLAction(link);
+    if (globalParams?.theme) changeTheme(globalParams.theme);
+    if (globalParams?.lang) switchLanguage(globalParams.lang);
+    executeAction(openLinkTarget, action);
+  });
+
+  useEffect(() => onAppLink((link) => follow(link)), []);
+
+  return chatOpening > 0 ? (
+    <Suspense fallback={null}>
+      <ChatWindow opening={chatOpening} />
+    </Suspense>
+  ) : null;
+}

@@ -1,0 +1,6 @@
+import { useCurrentAccountObserver } from './useCurrentAccountObserver';
+
+export default function AccountObserver() {
+  useCurrentAccountObserver();
+  return null;
+}

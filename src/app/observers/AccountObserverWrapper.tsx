@@ -1,0 +1,14 @@
+import { lazy, Suspense } from 'react';
+
+import { selectIsLoggedIn } from '@/core/session/loginSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+
+const AccountObserver = lazy(() => import('./AccountObserver'));
+
+/** Watches over the current account for as long as somebody is logged in. */
+export const AccountObserverWrapper = () =>
+  useAppSelector(selectIsLoggedIn) && (
+    <Suspense fallback={null}>
+      <AccountObserver />
+    </Suspense>
+  );

@@ -1,0 +1,88 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { getCustomerManagementCustomer } from '@/api/customerManagement/customerManagement';
+import { UserAssetType, type UserAsset } from '@/core/session/userModel';
+import { setPickedItem } from '@/core/store/slices/currentAccount';
+import { saveUser } from '@/core/store/slices/login';
+import { store } from '@/core/store/store';
+import { postQuery } from '@/graphql/client/postQuery';
+import { queryClient } from '@/graphql/client/queryClient';
+import { useCurrentAccountObserver } from './useCurrentAccountObserver';
+
+jest.mock('@/api/customerManagement/customerManagement');
+jest.mock('@/graphql/client/postQuery', () => ({ postQuery: jest.fn() }));
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  </Provider>
+);
+
+const segments: Record<string, string> = { home: 'consumer', trade: 'business', odd: 'platinum' };
+
+const customer = (id: string): UserAsset => ({ id, entityType: 'customer' });
+const payer: UserAsset = { id: 'payer', entityType: 'account' };
+const phone: UserAsset = {
+  id: '420601',
+  entityType: 'product',
+  assetType: 'mobile',
+  relatedAsset: [customer('trade')],
+};
+const session: UserAsset = {
+  id: '',
+  entityType: 'session',
+  assetType: UserAssetType.GOLD_MFA_KRID,
+};
+
+const pick = (id: string, entityType: string) =>
+  act(async () => void store.dispatch(setPickedItem({ id, entityType })));
+const current = () => store.getState().currentAccount;
+
+it('keeps in step with the account that the user picks', async () => {
+  jest.mocked(getCustomerManagementCustomer).mockImplementation(
+    async (id) =>
+      ({
+        data: {
+          id,
+          name: `Name of ${id}`,
+          characteristic: [{ name: 'segment', value: segments[id] }],
+        },
+      }) as never,
+  );
+  jest.mocked(postQuery).mockImplementation(async (_, variables) => {
+    const isPayer = JSON.stringify(variables).includes('payer');
+    const accountCharacteristics = isPayer ? [{ name: 'isDigisub', value: 'true' }] : [];
+    return { billingAccounts: [{ id: 'payer', name: 'The payer', accountCharacteristics }] };
+  });
+  const userAssets = [...Object.keys(segments).map(customer), payer, phone, session];
+  store.dispatch(saveUser({ access_token: 'token', user_info: { sub: 'eva', userAssets } }));
+  renderHook(useCurrentAccountObserver, { wrapper });
+
+  const home = { name: 'Name of home', customerSegment: 'consumer', hasDigiSub: false };
+  await waitFor(() => expect(current()).toMatchObject({ ...home, hasProducts: false }));
+
+  await pick('trade', 'customer');
+  await waitFor(() =>
+    expect(current()).toMatchObject({
+      name: 'Name of trade',
+      customerSegment: 'business',
+      hasProducts: true,
+    }),
+  );
+  await pick('odd', 'customer');
+  expect(current().customerSegment).toBe('consumer');
+
+  await pick('trade', 'customer');
+  await pick('payer', 'account');
+  await waitFor(() =>
+    expect(current()).toMatchObject({
+      name: 'The payer',
+      customerSegment: 'consumer',
+      hasDigiSub: true,
+      hasProducts: false,
+    }),
+  );
+});

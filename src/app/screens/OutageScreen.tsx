@@ -1,0 +1,67 @@
+import { getMomentDateWithFormat } from '@/core/language/dates';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
+import { useShowTray } from '@/core/navigation/useShowTray';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectISFullOutage, selectOutageEndTime } from '@/core/store/selectors/systemOutage';
+import { resetSystemOutages } from '@/core/store/slices/systemOutage';
+import { getOnLogout } from '@/features/login';
+import { NoticeFrame } from './NoticeFrame';
+
+const header = {
+  redHeader: 'app_read_only_modal_title',
+  blackHeader2: 'app_read_only_modal_sub_title',
+};
+
+const APOLOGY = 'app_read_only_modal_first_term_description';
+
+/** Without an end in sight there is only the promise to hurry. */
+const announceEnd = (endTime: string) =>
+  endTime
+    ? {
+        icon: 'icToDoList',
+        title: 'app_read_only_modal_first_term_title',
+        titleTranslateOptions: { date: getMomentDateWithFormat(endTime, 'HH:mm') },
+        description: APOLOGY,
+      }
+    : { icon: 'icToDoList', title: APOLOGY };
+
+const servicesGoOn = {
+  icon: 'icSim',
+  title: 'app_read_only_modal_second_term_title',
+  description: 'app_read_only_modal_second_term_description',
+};
+
+/** Tells that the operator's systems are down. When they are down as a whole, the app is left. */
+export default function OutageScreen() {
+  useShowTray(false);
+  const dispatch = useAppDispatch();
+  const { openModal } = useModalOpener();
+  const { setTrayVisable } = useScreenProps();
+  const isFullOutage = useAppSelector(selectISFullOutage);
+  const endTime = useAppSelector(selectOutageEndTime);
+
+  async function logOut() {
+    await getOnLogout(setTrayVisable, dispatch)();
+    dispatch(resetSystemOutages());
+  }
+  const close = () => (isFullOutage ? void logOut() : navigationAdapter.goBack());
+
+  return (
+    <NoticeFrame
+      testID="outageScreenContainer"
+      name="OutageScreen"
+      iconName="icInfoWhite"
+      header={header}
+      items={[announceEnd(endTime), servicesGoOn]}
+      primaryButtonTitle={
+        isFullOutage ? 'app_full_outage_modal_button_title' : 'app_read_only_modal_button_title'
+      }
+      onButtonPress={isFullOutage ? close : () => openModal(ModalEnum.PIMO)}
+      showClose
+      onClose={close}
+    />
+  );
+}

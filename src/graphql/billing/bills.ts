@@ -1,0 +1,28 @@
+import { gql } from '../client/operation';
+import { postQuery } from '../client/postQuery';
+import { useServerQuery } from '../client/useServerQuery';
+import type { GetBillsQuery, GetBillsQueryVariables } from '../generated/operations';
+import { BILL_FIELDS } from './billFields';
+
+export const GET_BILLS_QUERY_KEY = 'customerBills';
+
+const GET_BILLS_QUERY = gql<GetBillsQuery, GetBillsQueryVariables>`
+  query getCustomerBill($billingAccountIds: [String!]) {
+    customerBill: getCustomerBill(billingAccountIds: $billingAccountIds) {
+      ...BillFields
+      customerBillCharacteristic {
+        name
+        value
+      }
+    }
+  }
+  ${BILL_FIELDS}
+`;
+export { GET_BILLS_QUERY as GET_CUSTOMER_BILLS_QUERY };
+
+/** All bills of the billing accounts, with the symbols that paying them needs. */
+export const useGetBills = (billingAccountIds: string[]) =>
+  useServerQuery({
+    queryKey: [GET_BILLS_QUERY_KEY, billingAccountIds],
+    queryFn: () => postQuery(GET_BILLS_QUERY, { billingAccountIds }),
+  });

@@ -1,0 +1,102 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { wrapper } from '../testing/runningOperator';
+import { configure } from '@/api/gateway/credentials';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import { gql } from './operation';
+import { postQuery } from './postQuery';
+import { queryClient, staleQueryParams } from './queryClient';
+import { useServerQuery } from './useServerQuery';
+
+const document = gql<{ bills: number }, { id: string }>`
+  query GetBills($id: String) {
+    bills(id: $id)
+  }
+`;
+const ask = () => postQuery(document, { id: '1' });
+
+const gateway = jest.fn<Promise<Response>, Parameters<typeof fetch>>();
+const log: string[] = [];
+LoggerManager.addListener((...entry) => void log.push(entry.join('\n')));
+
+beforeEach(() => {
+  globalThis.fetch = gateway;
+  gateway.mockReset().mockImplementation(async () => Response.json({ data: { bills: 3 } }));
+  log.length = 0;
+  queryClient.clear();
+});
+
+test('a call carries the language and a trace of its moment', async () => {
+  const headers = () => Object.fromEntries(new Headers(gateway.mock.lastCall?.[1]?.headers));
+  messageCatalogue.locale = 'cs';
+  expect(await ask()).toEqual({ bills: 3 });
+  const { 'kr-trace-transaction-id': firstTrace, ...first } = headers();
+  messageCatalogue.locale = 'en';
+  await ask();
+  const { 'kr-trace-transaction-id': secondTrace, ...second } = headers();
+  expect(secondTrace).not.toBe(firstTrace);
+  expect(first).toMatchObject({ 'accept-language': 'cs', 'kr-country-code': 'CZ' });
+  expect(second).toEqual({ ...first, 'accept-language': 'en' });
+  expect(JSON.parse(String(gateway.mock.lastCall?.[1]?.body))).toMatchObject({
+    query: document,
+    variables: { id: '1' },
+  });
+});
+
+test('the log has the call and its answer, but never the token', async () => {
+  configure('secret-token', 'Bearer');
+  await ask();
+  expect(log).toEqual([
+    expect.stringMatching(/^log\n%H GraphQL endpoint request\n[^]*"authorization": "\*+"/),
+    expect.stringMatching(/^log\nGraphQLLog\n%H GraphQL endpoint response\n/),
+  ]);
+  expect(log.join()).not.toContain('secret-token');
+});
+
+test.each([
+  ['a GraphQL error', () => Response.json({ errors: [{ message: 'No' }] })],
+  ['an outage', () => new Response('{}', { status: 503 })],
+  ['a broken answer', () => new Response('{"data":')],
+  ['a lost connection', () => Promise.reject(new TypeError('Network request failed'))],
+])('%s is thrown and logged once', async (_, answer) => {
+  gateway.mockImplementation(async () => answer());
+  await expect(ask()).rejects.toThrow();
+  expect(log.filter((entry) => entry.startsWith('warn\nGraphQLError:'))).toHaveLength(1);
+});
+
+describe('an entry of the cache', () => {
+  const show = (options = {}) => {
+    const query = { queryKey: ['bills', 1], queryFn: ask, ...options };
+    return renderHook(() => useServerQuery(query), { wrapper });
+  };
+  const answered = ({ result }: ReturnType<typeof show>) =>
+    waitFor(() => expect(result.current).toMatchObject({ isSuccess: true, isFetching: false }));
+  const MINUTE = 60_000;
+
+  it.each([
+    ['is asked for once', {}, 60 * MINUTE, 1],
+    ['that may change is kept for five minutes', staleQueryParams, 4 * MINUTE, 1],
+    ['that may change is then asked for again', staleQueryParams, 6 * MINUTE, 2],
+  ])('%s', async (_, options, later, calls) => {
+    const first = show(options);
+    await answered(first);
+    first.unmount();
+    const now = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now + later);
+    const second = show(options);
+    clock.mockRestore();
+    await answered(second);
+    expect(gateway).toHaveBeenCalledTimes(calls);
+  });
+
+  it('that was invalidated while nobody looked is asked for by the next screen', async () => {
+    const first = show();
+    await answered(first);
+    first.unmount();
+    await act(() => queryClient.invalidateQueries({ queryKey: ['bills'] }));
+    expect(gateway).toHaveBeenCalledTimes(1);
+    await answered(show());
+    expect(gateway).toHaveBeenCalledTimes(2);
+  });
+});

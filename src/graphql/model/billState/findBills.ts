@@ -1,0 +1,75 @@
+import { getDaysBetween } from '@/core/language/dates';
+import type { TMF666BillingAccount } from '../../generated/schema';
+import { getBillByBillingAccountID } from './billOrder';
+import { type BillRecord, type Bills, PaymentMethodNameEnum, TBillingState } from './billRecords';
+
+const isInState =
+  (...states: TBillingState[]) =>
+  ({ state }: Pick<BillRecord, 'state'>) =>
+    states.some((wanted) => wanted === state);
+
+const isSettled = isInState(TBillingState.SETTLED);
+
+/** The latest bill that is settled, which the overview shows as the current one. */
+export const getNotPaidBill = <Bill extends BillRecord>(bills?: Bills<Bill>) =>
+  bills?.find(isSettled);
+
+export const getUnpaidBill = <Bill extends BillRecord>(bills?: Bills<Bill>) =>
+  bills?.find(isInState(TBillingState.SENT, TBillingState.PARTIALLY_PAID));
+
+const needsNoPayment = isInState(TBillingState.SETTLED, TBillingState.NEW, TBillingState.ON_HOLD);
+
+export const getUnpaidBills = <Bill extends BillRecord>(bills?: Bills<Bill>) =>
+  bills?.filter((bill) => !needsNoPayment(bill));
+
+export const hasUserUnpaidBills = (bills?: Bills) => Boolean(bills?.length);
+
+export const isUserPaymentDone = (bills?: Bills) => Boolean(bills?.some(isSettled));
+
+/** The first bill of each account, for bills that come newest first. */
+export function getLatestBills<Bill extends BillRecord>(
+  bills: Bills<Bill> | undefined,
+  billingAccountIds: readonly string[],
+  wanted?: string,
+) {
+  const candidates = wanted ? bills?.filter(({ state }) => state === wanted) : bills;
+  return candidates
+    ? billingAccountIds.flatMap((id) => getBillByBillingAccountID(id, candidates) ?? [])
+    : undefined;
+}
+
+/** The day on which all of the bills were issued, if it was the same. */
+export function getUserUnpaidBillsBillingDate(bills?: Bills) {
+  const [date, ...others] = new Set(bills?.map(({ billDate }) => billDate));
+  return others.length === 0 ? (date ?? undefined) : undefined;
+}
+
+export const IsUserSipoBillType = (bills?: Bills) =>
+  Boolean(bills?.length) &&
+  Boolean(bills?.every(({ paymentMethod }) => paymentMethod?.name === PaymentMethodNameEnum.SIPO));
+
+type BillingAccount = Pick<TMF666BillingAccount, 'id' | 'billStructure'>;
+
+const isBeingPrepared = isInState(TBillingState.IN_PREPARE, TBillingState.PROCESSING);
+const isIssued = isInState(
+  TBillingState.ON_HOLD,
+  TBillingState.PARTIALLY_PAID,
+  TBillingState.SETTLED,
+  TBillingState.OVER_PAID,
+);
+
+/** Whether the last bill ended before the present period began. */
+const isBehindPeriod = ({ billStructure }: BillingAccount, bill?: BillRecord) =>
+  getDaysBetween(
+    bill?.billingPeriod?.endDateTime ?? undefined,
+    billStructure?.cycleSpecification?.validFor?.startDateTime ?? undefined,
+  ) <= 0;
+
+/** Whether a bill is on its way; of several accounts, the last that can tell decides. */
+export const isUserBillInPrepare = (bills?: Bills, accounts?: readonly BillingAccount[] | null) =>
+  (accounts ?? []).reduce((result, account) => {
+    const bill = getBillByBillingAccountID(account.id, bills);
+    if (bill && isBeingPrepared(bill)) return true;
+    if (bill?.state === TBillingState.NEW) return false;
+    return result || (isBehindPeriod(account, bill) && !(bill && isIssued(bill)));
+  }, false);

@@ -1,0 +1,38 @@
+import type { Characteristic } from '../generated/schema';
+import { AccountCharacteristicsName, getProductCharacteristicByName } from './characteristics';
+import { BillingAccountType, ProductTypes } from './productTypes';
+
+export interface BillingAccountRecord {
+  id?: string | null;
+  accountType?: string | null;
+  accountCharacteristics?: readonly Characteristic[] | null;
+}
+
+export const findBillingAccountById = <Account extends BillingAccountRecord>(
+  accounts: readonly Account[] | null | undefined,
+  wanted: string,
+) => accounts?.find(({ id }) => id === wanted);
+
+/** Whether the account pays for a digital subscription. */
+export const isDigisubBillingAccount = (account?: BillingAccountRecord | null) =>
+  Boolean(
+    getProductCharacteristicByName(
+      account?.accountCharacteristics,
+      AccountCharacteristicsName.IS_DIGISUB,
+    )?.value,
+  );
+
+export const hasDigiSub = (
+  accounts?: BillingAccountRecord | readonly BillingAccountRecord[] | null,
+) => [accounts].flat().some(isDigisubBillingAccount);
+
+export function getProductTypeByBillingAccount(account?: BillingAccountRecord | null) {
+  if (account?.accountType !== BillingAccountType.PRE) return ProductTypes.POSTPAID;
+  return isDigisubBillingAccount(account) ? ProductTypes.DIGISUB : ProductTypes.PREPAID;
+}
+
+export const mapProductType = ({
+  billingAccount,
+}: {
+  billingAccount?: BillingAccountRecord | null;
+}) => ({ productType: getProductTypeByBillingAccount(billingAccount) });

@@ -1,0 +1,33 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import type { RootState } from '@/core/store/store';
+import type { TMF637Product } from '../generated/schema';
+import { getSubscriberNumber } from './relatedParties';
+import { createShelfSelectors } from './shelfSelectors';
+
+export const selectProductsAndServicesState = ({ productsAndServices }: RootState) =>
+  productsAndServices;
+
+const details = createShelfSelectors((state) => selectProductsAndServicesState(state).details);
+
+export const allProductsDetailsLoadedSelector = details.allBoxesLoaded;
+export const getProductsDetailsDataSelector = details.getBoxData;
+export const isProductsDetailsLoadingSelector = details.isBoxLoading;
+export const isProductsDetailsLoadedSelector = details.isBoxLoaded;
+export const getProductsDetailsErrorSelector = details.getBoxError;
+export const getAllProductsDetailsSelector = details.getAllBoxData;
+
+type BoxContent = TMF637Product | (TMF637Product | null)[] | null | undefined;
+
+/** The product of each number. */
+export const getProductsBySubscriberSelector = createSelector(
+  [getAllProductsDetailsSelector],
+  (boxes) => {
+    const products: Partial<Record<string, TMF637Product>> = {};
+    for (const product of Object.values(boxes).flatMap(({ data }) => data as BoxContent)) {
+      const number = getSubscriberNumber(product?.relatedParty);
+      if (product && number) products[number] = product;
+    }
+    return products;
+  },
+);

@@ -1,0 +1,22 @@
+import { Roles } from '@/core/session/userModel';
+import type { RelatedParty } from '../generated/schema';
+
+export interface WithRelatedParties {
+  relatedParty?: readonly RelatedParty[] | null;
+}
+
+/** The id under which a record names the account or number that stands in a role to it. */
+export const findRelatedPartyId = (
+  relatedParties: readonly RelatedParty[] | null | undefined,
+  wanted: string,
+) => relatedParties?.find(({ role }) => role === wanted)?.id ?? '';
+
+export const getSubscriberNumber = (relatedParties?: readonly RelatedParty[] | null) =>
+  findRelatedPartyId(relatedParties, Roles.SUBSCRIBER);
+
+export const getServiceNumbersFromProducts = (products: readonly WithRelatedParties[]) =>
+  products.map(({ relatedParty }) => getSubscriberNumber(relatedParty));
+
+/** The number of the product that an item of the tray stands for. */
+export const getProductIdFromTrayItem = (item: { itemExtraData?: WithRelatedParties | null }) =>
+  getSubscriberNumber(item.itemExtraData?.relatedParty);

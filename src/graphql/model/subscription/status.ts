@@ -1,0 +1,83 @@
+import type {
+  PaymentInstruction,
+  TMF622ProductOrder,
+  TMF637ProductStatusType,
+} from '../../generated/schema';
+import { TMF622ProductOrderStateType } from '../../schema/enumerations';
+import { getProductOrderByCategory } from '../subscriberOrders';
+import { Category } from './category';
+import { isPaymentFailed, isPaymentInProgress } from './payments';
+import { isPendingOrder } from './pendingOrders';
+
+/** What the customer is told of a digital subscription. */
+export enum Status {
+  ACTIVE = 'active',
+  /** The card is charged again later, and the customer may pay before that. */
+  PAYMENT_FAILED = 'paymentFailed',
+  SUSPENDED = 'suspended',
+  SUSPEND_ORDERED = 'suspendedOrdered',
+  TIER_DOWN = 'tierDown',
+  TIER_UP_QUEUED = 'tierUpQueued',
+  TIER_UP_PROCESSING = 'tierUpProcessing',
+  RENEW_PROCESSING = 'renewProcessing',
+  /** The customer has just paid what the card did not. */
+  PAYMENT_IN_PROGRESS = 'paymentInProgress',
+  /** The subscription ends and the number moves to another operator. */
+  CANCEL_RAISED = 'cancelRaised',
+  FIRST_PAYMENT_FAILED = 'paymentFailedFirstAttempt',
+}
+
+/** A tariff that none of the rules speaks about has its own status. */
+export type SubscriptionStatus = Status | TMF637ProductStatusType;
+
+type Orders = readonly Pick<TMF622ProductOrder, 'category' | 'state'>[] | null;
+
+export interface StatusSources {
+  paymentInstruction?: PaymentInstruction | null;
+  /** When the customer last paid for this number in the app. */
+  paymentEstablishmentDT?: string;
+  /** The pending orders of the billing account. */
+  productOrder?: Orders;
+  /** All orders of the number. */
+  subscriberOrders?: Orders;
+}
+
+const dateOf = (date?: { date?: string | null } | null) => date?.date ?? undefined;
+
+/** An instruction that ends on the day of its start has never been paid. */
+function isFirstPayment(instruction?: PaymentInstruction | null) {
+  const { fromDate, toDate } = instruction?.validityPeriod ?? {};
+  return dateOf(fromDate) === dateOf(toDate);
+}
+
+export function getStatusByPaymentsAndOrders({
+  paymentInstruction,
+  paymentEstablishmentDT,
+  productOrder,
+  subscriberOrders,
+}: StatusSources): Status | undefined {
+  const find = (category: Category) => getProductOrderByCategory(category, subscriberOrders);
+  const dearerTariff = find(Category.TARIFF_MIGRATION_UP);
+  const isSuspensionPending = isPendingOrder(find(Category.TARIFF_SUSPEND));
+
+  if (isPaymentFailed(paymentInstruction, paymentEstablishmentDT)) {
+    return isFirstPayment(paymentInstruction) ? Status.FIRST_PAYMENT_FAILED : Status.PAYMENT_FAILED;
+  }
+  if (isPaymentInProgress(paymentInstruction, paymentEstablishmentDT)) {
+    return Status.PAYMENT_IN_PROGRESS;
+  }
+  if (isPendingOrder(find(Category.TARIFF_REBUY))) return Status.RENEW_PROCESSING;
+  if (dearerTariff?.state === TMF622ProductOrderStateType.acknowledged) {
+    return Status.TIER_UP_QUEUED;
+  }
+  if (dearerTariff?.state === TMF622ProductOrderStateType.inProgress) {
+    return Status.TIER_UP_PROCESSING;
+  }
+  if (getProductOrderByCategory(Category.TARIFF_MIGRATION_DOWN, productOrder)) {
+    return Status.TIER_DOWN;
+  }
+  if (isSuspensionPending) {
+    return find(Category.PORT_OUT) ? Status.CANCEL_RAISED : Status.SUSPEND_ORDERED;
+  }
+  return undefined;
+}

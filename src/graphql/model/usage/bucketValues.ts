@@ -1,0 +1,49 @@
+import { UNBOUNDED, UNLIMITED } from '@/core/config/domainConstants';
+import { convertDataToMB } from '@/core/format/dataVolume';
+import type { ServerQuantity } from '@/core/format/quantity';
+import type { Quantity } from '../../generated/schema';
+import { CounterType, getCounterValue, type Bucket } from './buckets';
+
+export const FULL_UNITS_PERCENTAGE = 100;
+
+const isNumber = (value: unknown): value is number =>
+  typeof value === 'number' && !Number.isNaN(value);
+
+/** Whole percent, rounded down. What has no limit, or no total to compare with, is full. */
+export function getValueRemainingPercentage(
+  remaining?: ServerQuantity | null,
+  total?: ServerQuantity | null,
+) {
+  if (!remaining || !isNumber(remaining.amount) || !total || remaining.amount <= UNLIMITED) {
+    return FULL_UNITS_PERCENTAGE;
+  }
+  if (!isNumber(total.amount)) return Math.floor(remaining.amount);
+  if (total.amount === 0) return FULL_UNITS_PERCENTAGE;
+  const all = Number(convertDataToMB(total).amount);
+  return all && Math.floor((Number(convertDataToMB(remaining).amount) * 100) / all);
+}
+
+export interface BucketValues {
+  totalValue?: Quantity;
+  usedValue?: Quantity;
+  remainingValue?: Quantity;
+  percentValue?: number;
+  isUnlimited?: boolean;
+  /** Such a bucket allows nothing and has no other values. */
+  isUnbounded?: boolean;
+}
+
+export function getBucketValues(bucket?: Bucket | null): BucketValues {
+  if (!bucket) return {};
+  const totalValue = getCounterValue(bucket, CounterType.TOTAL);
+  if (totalValue?.amount === UNBOUNDED) return { isUnbounded: true };
+  const remainingValue = bucket.remainingValue ?? undefined;
+  return {
+    totalValue,
+    usedValue: getCounterValue(bucket, CounterType.USED),
+    remainingValue,
+    percentValue: getValueRemainingPercentage(remainingValue, totalValue),
+    isUnlimited: (totalValue?.amount || UNLIMITED) <= UNLIMITED,
+    isUnbounded: false,
+  };
+}

@@ -1,0 +1,248 @@
+import { useMemo } from 'react';
+
+import { OAuth2ClientCredentialsGrantAPI } from '@/api/gateway/endpoints';
+import { selectAccessToken } from '@/core/session/loginSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import { gql } from '../client/operation';
+import { postQuery } from '../client/postQuery';
+import { staleQueryParams } from '../client/queryClient';
+import { useServerQuery } from '../client/useServerQuery';
+import type {
+  GetProductOfferingQualificationQuery,
+  GetProductOfferingQualificationQueryVariables,
+} from '../generated/operations';
+import {
+  selectProductOfferingForMigrationList,
+  selectProductOfferingList,
+} from '../model/offerings';
+import {
+  createCatalogueInput,
+  createMigrationInput,
+  createRoamingInput,
+  createSubscriberInput,
+  SUBSCRIPTION_CATEGORY,
+} from './qualificationInputs';
+
+export const PRODUCT_OFFERING_QUALIFICATION_QUERY_KEY = 'productOfferingQualification';
+
+export const GET_PRODUCT_OFFERING_QUALIFICATION_QUERY = gql<
+  GetProductOfferingQualificationQuery,
+  GetProductOfferingQualificationQueryVariables
+>`
+  query GetProductOfferingQualification(
+    $productOfferingQualificationCreate: TMF679ProductOfferingQualification_CreateInput!
+  ) {
+    productOfferingQualificationItems: getProductOfferingQualification(
+      productOfferingQualificationCreate: $productOfferingQualificationCreate
+    ) {
+      productOfferingQualificationItem {
+        id
+        action
+        eligibilityUnavailabilityReason {
+          code
+          label
+        }
+        qualificationItemResult
+        productOfferingQualificationItem {
+          id
+          action
+          eligibilityUnavailabilityReason {
+            code
+            label
+          }
+          qualificationItemResult
+          product {
+            id
+            productOffering {
+              id
+            }
+          }
+          qualificationItemRelationship {
+            id
+            relationshipType
+          }
+          productOffering {
+            id
+            name
+            prodSpecCharValueUse {
+              id
+              productSpecCharacteristicValue {
+                value
+              }
+            }
+            productOfferingPrice {
+              priceAlteration {
+                id
+                name
+                price {
+                  percentage
+                }
+                priceType
+                recurringChargePeriod
+                applicationDuration {
+                  units
+                  amount
+                }
+              }
+              priceType
+              price {
+                taxIncludedAmount {
+                  unit
+                  value
+                }
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+`;
+
+type Input = GetProductOfferingQualificationQueryVariables['productOfferingQualificationCreate'];
+
+/** The input is made when it is sent, so that the random ids in it are new each time. */
+const useQualification = (queryKey: unknown[], createInput: () => Input, enabled = true) =>
+  useServerQuery({
+    queryKey,
+    queryFn: () =>
+      postQuery(GET_PRODUCT_OFFERING_QUALIFICATION_QUERY, {
+        productOfferingQualificationCreate: createInput(),
+      }),
+    ...staleQueryParams,
+    enabled,
+  });
+
+type QualificationQuery = ReturnType<typeof useQualification>;
+
+function useWithOfferings(query: QualificationQuery) {
+  const answer = query.data?.productOfferingQualificationItems;
+  const productOfferingList = useMemo(() => selectProductOfferingList(answer), [answer]);
+  return { ...query, ...(query.data && { productOfferingList }) };
+}
+
+function useWithTariffs(query: QualificationQuery) {
+  const items = query.data?.productOfferingQualificationItems?.productOfferingQualificationItem;
+  const productOfferingList = useMemo(
+    () => selectProductOfferingForMigrationList(items ?? []),
+    [items],
+  );
+  return { ...query, ...(query.data && { productOfferingList }) };
+}
+
+/** What the owner of a digital subscription may have in its place. */
+export const useProductOfferingQualificationQuery = (billingAccountId = '', serviceNumber = '') =>
+  useQualification(
+    [
+      PRODUCT_OFFERING_QUALIFICATION_QUERY_KEY,
+      serviceNumber,
+      billingAccountId,
+      messageCatalogue.locale,
+    ],
+    () => createSubscriberInput(billingAccountId, serviceNumber),
+    Boolean(billingAccountId && serviceNumber),
+  );
+
+export const useProductOfferingQualification = (
+  ...request: Parameters<typeof useProductOfferingQualificationQuery>
+) => useWithOfferings(useProductOfferingQualificationQuery(...request));
+
+const PURCHASE_KEY = 'productOfferingQualificationForPurchase';
+
+/** One entry of the catalogue, which is open to visitors as soon as the app has any token. */
+export function useProductOfferingQualificationByCategory(
+  categoryIds: string[],
+  offeringId: string,
+) {
+  const accessToken = useAppSelector(selectAccessToken);
+  return useQualification(
+    [
+      PURCHASE_KEY,
+      OAuth2ClientCredentialsGrantAPI,
+      messageCatalogue.locale,
+      categoryIds,
+      offeringId,
+    ],
+    () => createCatalogueInput(offeringId, categoryIds),
+    Boolean(accessToken),
+  );
+}
+
+export const useProductOfferingQualificationForOldPurchaseQuery = () =>
+  useWithOfferings(useProductOfferingQualificationByCategory([SUBSCRIPTION_CATEGORY], 'PRGSMSUB'));
+
+export const useProductOfferingQualificationForKRTVQuery = () =>
+  useWithOfferings(useProductOfferingQualificationByCategory(['CAT_DIGITAL_KRTV'], 'PRKRTV'));
+
+export const useProductOfferingQualificationForHwQuery = () =>
+  useWithOfferings(useProductOfferingQualificationByCategory(['CAT_TARVO_HARDWARE'], 'PRHW'));
+
+/** Begins the keys of a purchase. The language is that of the start, so a change keeps the entries. */
+export const DefaultQueries = [
+  PURCHASE_KEY,
+  OAuth2ClientCredentialsGrantAPI,
+  messageCatalogue.locale,
+];
+
+/** The tariffs to which an existing customer may move. */
+export const useProductOfferingQualificationForPurchaseQueryForMigration = (
+  tariffId: string,
+  billingAccountId: string,
+  serviceNumber: string,
+  rootProductId: string,
+  tariffProductId: string,
+) =>
+  useQualification(
+    [...DefaultQueries, tariffId, billingAccountId, serviceNumber, rootProductId, tariffProductId],
+    () =>
+      createMigrationInput({
+        tariffId,
+        billingAccountId,
+        serviceNumber,
+        rootProductId,
+        tariffProductId,
+      }),
+  );
+
+/** Takes the product of the tariff before the root product, unlike the query that it is made of. */
+export const useProductOfferingQualificationForPurchaseForMigration = (
+  tariffId: string,
+  billingAccountId: string,
+  serviceNumber: string,
+  tariffProductId: string,
+  rootProductId: string,
+) =>
+  useWithTariffs(
+    useProductOfferingQualificationForPurchaseQueryForMigration(
+      tariffId,
+      billingAccountId,
+      serviceNumber,
+      rootProductId,
+      tariffProductId,
+    ),
+  );
+
+/** The tariffs for a new customer; the two values only tell entries apart. */
+export const useProductOfferingQualificationForPurchaseQuery = (
+  ...keys: [first?: string, second?: string]
+) =>
+  useQualification([...DefaultQueries, ...keys], () =>
+    createCatalogueInput('PRGSMSUB', [SUBSCRIPTION_CATEGORY]),
+  );
+
+export const useProductOfferingQualificationForPurchase = (
+  ...keys: [first?: string, second?: string]
+) => useWithTariffs(useProductOfferingQualificationForPurchaseQuery(...keys));
+
+/** Add-ons for calls and data in one country. */
+export const useProductOfferingQualificationForRoaming = (
+  serviceNumber: string,
+  rootProductId: string,
+  countryCode: string,
+) =>
+  useQualification(
+    ['productOfferingQualificationRoaming', serviceNumber, countryCode],
+    () => createRoamingInput(serviceNumber, rootProductId, countryCode),
+    Boolean(serviceNumber && rootProductId),
+  );

@@ -1,0 +1,72 @@
+import { gql } from '../client/operation';
+import { postQuery } from '../client/postQuery';
+import { staleQueryParams } from '../client/queryClient';
+import { useServerQuery } from '../client/useServerQuery';
+import type {
+  GetBillingAccountOrdersQuery,
+  GetBillingAccountOrdersQueryVariables,
+} from '../generated/operations';
+
+export const GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY = 'GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY';
+
+export const GET_BILLING_ACCOUNT_ORDERS_QUERY = gql<
+  GetBillingAccountOrdersQuery,
+  GetBillingAccountOrdersQueryVariables
+>`
+  query getBillingAccountOrders($billingAccountId: String!, $status: [String!]) {
+    productOrder: getBillingAccountOrders(billingAccountId: $billingAccountId, status: $status) {
+      id
+      state
+      substate
+      atType
+      category {
+        name
+      }
+      requestedStartDate
+      productOrderItem {
+        product {
+          relatedParty {
+            __typename
+            ... on RelatedParty {
+              id
+              role
+              atType
+            }
+          }
+        }
+        productOrderItem {
+          action
+          productOffering {
+            productOfferingPrice {
+              lastUpdate
+              price {
+                taxIncludedAmount {
+                  value
+                }
+              }
+              priceType
+            }
+            name
+            prodSpecCharValueUse {
+              id
+              productSpecCharacteristicValue {
+                atType
+                value
+              }
+            }
+            atType
+          }
+        }
+      }
+    }
+  }
+`;
+
+/** The orders of a billing account that are in one of the given states. */
+export const useBillingAccountOrders = (billingAccountId = '', status?: string[]) =>
+  useServerQuery({
+    queryKey: [GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY, billingAccountId, { status }],
+    queryFn: () => postQuery(GET_BILLING_ACCOUNT_ORDERS_QUERY, { billingAccountId, status }),
+    ...staleQueryParams,
+    enabled: Boolean(billingAccountId),
+  });

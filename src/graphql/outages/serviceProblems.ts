@@ -1,0 +1,42 @@
+import { gql } from '../client/operation';
+import { postQuery } from '../client/postQuery';
+import { useServerQuery } from '../client/useServerQuery';
+import type { GetServicesProblem, GetServicesProblemVariables } from '../generated/operations';
+
+export const SERVICE_PROBLEMS = 'serviceProblems';
+
+export const GET_SERVICES_PROBLEM = gql<GetServicesProblem, GetServicesProblemVariables>`
+  query getServiceProblems(
+    $query: ServiceProblemsQueryInput!
+    $options: TMF656ServiceProblemsQueryOptionsInput
+  ) {
+    outages: getServiceProblems(query: $query, options: $options) {
+      id
+      status
+      creationDate
+      priority
+      originatingSystem
+      reason
+      impact
+      validFor {
+        startDateTime
+        endDateTime
+      }
+      characteristic {
+        id
+        value
+        name
+      }
+    }
+  }
+`;
+
+export const currentOutages = { category: ['OutageCollector'], status: ['inProgress'] };
+
+/** The outages in progress, whomever they hit. */
+export const useServiceProblems = () =>
+  useServerQuery({
+    queryKey: [SERVICE_PROBLEMS],
+    queryFn: () =>
+      postQuery(GET_SERVICES_PROBLEM, { query: currentOutages, options: { limit: 10 } }),
+  });

@@ -1,0 +1,63 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { logMutationError } from '../client/mutationErrors';
+import { gql } from '../client/operation';
+import { postQuery } from '../client/postQuery';
+import type {
+  EstablishPaymentMutation,
+  EstablishPaymentMutationVariables,
+} from '../generated/operations';
+
+export const ESTABLISH_PAYMENT_MUTATION = gql<
+  EstablishPaymentMutation,
+  EstablishPaymentMutationVariables
+>`
+  mutation establishPayment($paymentVBOInput: PaymentJSPaymentVBOInput!) {
+    establishPayment(paymentVBO: $paymentVBOInput) {
+      id {
+        value
+        schemeID
+      }
+      details {
+        redirectionURL
+      }
+    }
+  }
+`;
+
+export interface PaymentRequest {
+  /** What the payment page calls a payment of this kind. */
+  type: string;
+  baNumber: string;
+  subscriber: string;
+  price: string;
+  paymentInstrId?: string;
+}
+
+export const createPaymentVBOInput = ({
+  type,
+  baNumber,
+  subscriber,
+  price,
+  paymentInstrId,
+}: PaymentRequest) => ({
+  type,
+  relatedParty: [
+    { role: 'payer', id: [{ value: baNumber }] },
+    { role: 'receiver', id: [{ value: subscriber }] },
+  ],
+  details: { amount: { value: price } },
+  parts: { lineItem: [{ amount: { value: price } }] },
+  ...(paymentInstrId && { id: [{ schemeID: 'paymentInstructionId', value: paymentInstrId }] }),
+});
+
+const mutationKey = 'establishPayment';
+
+/** Begins a card payment; the answer says where it is paid. */
+export const useEstablishPayment = () =>
+  useMutation({
+    mutationKey: [mutationKey],
+    mutationFn: (request: PaymentRequest) =>
+      postQuery(ESTABLISH_PAYMENT_MUTATION, { paymentVBOInput: createPaymentVBOInput(request) }),
+    onError: logMutationError(mutationKey),
+  });

@@ -1,0 +1,40 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { logMutationError } from '../client/mutationErrors';
+import { gql } from '../client/operation';
+import { postQuery } from '../client/postQuery';
+import type {
+  PatchPaymentInstructionMutation,
+  PatchPaymentInstructionMutationVariables,
+} from '../generated/operations';
+
+export const PATCH_PAYMENT_INSTRUCTION_MUTATION = gql<
+  PatchPaymentInstructionMutation,
+  PatchPaymentInstructionMutationVariables
+>`
+  mutation patchPaymentInstruction($paymentInstrId: String!) {
+    patchPaymentInstruction(
+      patchPaymentInstructionInput: {
+        id: $paymentInstrId
+        patchOperations: [{ op: REPLACE, path: "parts.schedule.status", value: "Paid" }]
+      }
+    ) {
+      id {
+        value
+      }
+      type
+      version
+    }
+  }
+`;
+
+const mutationKey = 'patchPaymentInstruction';
+
+/** Marks what was due of a recurring payment as paid. */
+export const usePatchPaymentInstruction = () =>
+  useMutation({
+    mutationKey: [mutationKey],
+    mutationFn: (variables: PatchPaymentInstructionMutationVariables) =>
+      postQuery(PATCH_PAYMENT_INSTRUCTION_MUTATION, variables),
+    onError: logMutationError(mutationKey),
+  });

@@ -1,0 +1,26 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { gql } from '../client/operation';
+import { postQuery } from '../client/postQuery';
+import type { UpsertPtpMutation, UpsertPtpMutationVariables } from '../generated/operations';
+
+export const UPSERT_PTP_MUTATION = gql<UpsertPtpMutation, UpsertPtpMutationVariables>`
+  mutation upsertPtp($billingAccountId: String!) {
+    upsertPtp(
+      billingAccountId: $billingAccountId
+      patchOperations: [
+        { op: replace, path: "financialPlan[?(@.id=='PTP')].name", value: "ptp-requested" }
+      ]
+    ) {
+      status
+    }
+  }
+`;
+
+/** Asks for more time to pay. It is granted only when the answer's status is "Accepted". */
+export const useUpdatePromiseToPay = () =>
+  useMutation({
+    mutationKey: ['updatePromiseToPay'],
+    mutationFn: (variables: UpsertPtpMutationVariables) =>
+      postQuery(UPSERT_PTP_MUTATION, variables),
+  });

@@ -1,0 +1,69 @@
+import { useQueries } from '@tanstack/react-query';
+
+import { FeatureFlagEnum } from '@/core/flags/featureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { Roles } from '@/core/session/userModel';
+import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import { postQuery } from '../client/postQuery';
+import { withIdleState } from '../client/useServerQuery';
+import { findBillingAccountById } from '../model/billingAccount';
+import { getProductGroup, type ProductRecord } from '../model/product';
+import { ProductTypes, SubscriptionType } from '../model/productTypes';
+import { findRelatedPartyId } from '../model/relatedParties';
+import { currentOutages, GET_SERVICES_PROBLEM } from '../outages/serviceProblems';
+import { getSubscriberUsageConsumptionMockWithRoamingData } from '../usage/roamingUsageSample';
+import {
+  GET_SUBSCRIBER_USAGE_CONSUMPTION_QUERY,
+  subscriberUsageVariables,
+} from '../usage/usageConsumption';
+import { useBillingTypeProducts } from './billingTypeProducts';
+import { GET_PRODUCTS_QUERY } from './products';
+
+export const PRODUCT_EXTENDED_QUERY_KEY = 'PRODUCT_EXTENDED_QUERY_KEY';
+
+const billedByUse = [ProductTypes.PREPAID, ProductTypes.POSTPAID];
+
+async function fetchSubscriber(serviceNumber: string, showsRoaming: boolean) {
+  const subscriber = { id: serviceNumber, role: Roles.SUBSCRIBER };
+  const [productQueryResult, usages, { outages }] = await Promise.all([
+    postQuery(GET_PRODUCTS_QUERY, { query: { relatedParty: subscriber } }),
+    postQuery(GET_SUBSCRIBER_USAGE_CONSUMPTION_QUERY, subscriberUsageVariables(serviceNumber)),
+    postQuery(GET_SERVICES_PROBLEM, { query: { ...currentOutages, relatedParty: [subscriber] } }),
+  ]);
+  return {
+    productQueryResult,
+    products: productQueryResult.products,
+    outages,
+    usages: showsRoaming ? getSubscriberUsageConsumptionMockWithRoamingData() : usages,
+  };
+}
+
+/** For each product everything that its tile shows: sub-products, usage and outages. */
+export function useProductsExtendedQuery(givenProducts?: readonly ProductRecord[]) {
+  const isRoamingEnabled = useFeatureFlag(FeatureFlagEnum.BPU_2905_ROAMING);
+  const found = useBillingTypeProducts({ productType: billedByUse });
+  const products: readonly ProductRecord[] = givenProducts ?? found.products;
+
+  return useQueries({
+    queries: products.map((product) => {
+      const serviceNumber = findRelatedPartyId(product.relatedParty, Roles.SUBSCRIBER);
+      const baNumber = findRelatedPartyId(product.relatedParty, Roles.BILLING_ACCOUNT);
+      const billingAccount = findBillingAccountById(found.billingAccounts, baNumber);
+      const showsRoaming =
+        isRoamingEnabled && getProductGroup(product) === SubscriptionType.GsmSubscription;
+      return {
+        queryKey: [
+          PRODUCT_EXTENDED_QUERY_KEY,
+          { baNumber, serviceNumber, locale: messageCatalogue.locale, isRoamingEnabled },
+        ],
+        queryFn: async () => ({
+          baNumber,
+          serviceNumber,
+          billingAccount,
+          ...(await fetchSubscriber(serviceNumber, showsRoaming)),
+        }),
+        enabled: Boolean(serviceNumber && baNumber && billingAccount),
+      };
+    }),
+  }).map(withIdleState);
+}

@@ -1,0 +1,83 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { invalidateEntries } from '../client/invalidateEntries';
+import { logMutationError } from '../client/mutationErrors';
+import { gql } from '../client/operation';
+import { postQuery } from '../client/postQuery';
+import type {
+  CreateServiceOrderMutation,
+  CreateServiceOrderMutationVariables,
+} from '../generated/operations';
+import {
+  SERVICE_QUALIFICATION_QUERY_KEY,
+  TMF645ServiceQualificationCategory,
+} from '../orders/serviceQualification';
+
+export const CREATE_SERVICE_ORDER_MUTATION = gql<
+  CreateServiceOrderMutation,
+  CreateServiceOrderMutationVariables
+>`
+  mutation CreateServiceOrder(
+    $baNumber: String!
+    $customerAccountNumber: String!
+    $serviceNumber: String!
+    $serviceOrderItemId: String!
+    $category: String!
+    $state: TMF641ServiceStateType
+  ) {
+    createServiceOrder(
+      serviceOrderCreate: {
+        atType: "ServiceOrder_Create"
+        relatedParty: [
+          {
+            id: $baNumber
+            role: "billingAccount"
+            atType: "RelatedParty"
+            atReferredType: "BillingAccount"
+          }
+          {
+            id: $customerAccountNumber
+            role: "owningAccount"
+            atType: "RelatedParty"
+            atReferredType: "CustomerAccount"
+          }
+          {
+            id: $serviceNumber
+            role: "subscriber"
+            atType: "RelatedParty"
+            atReferredType: "subscriber"
+          }
+        ]
+        category: $category
+        serviceOrderItem: [
+          {
+            id: $serviceOrderItemId
+            action: modify
+            service: { atType: "ServiceRefOrValue", id: $serviceOrderItemId, state: $state }
+          }
+        ]
+      }
+    ) {
+      serviceOrderItem {
+        id
+      }
+    }
+  }
+`;
+
+/** Blocks a lost or stolen SIM card, or lets it in again. */
+export const useCreateServiceOrderMutation = () =>
+  useMutation({
+    mutationKey: ['blockSIM'],
+    mutationFn: (order: CreateServiceOrderMutationVariables) =>
+      postQuery(CREATE_SERVICE_ORDER_MUTATION, order),
+    onSuccess: (_, { serviceNumber }) =>
+      void invalidateEntries([
+        [
+          SERVICE_QUALIFICATION_QUERY_KEY,
+          serviceNumber,
+          { searchCategory: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND },
+        ],
+      ]),
+    onError: logMutationError('BlockSIM'),
+  });

@@ -1,0 +1,114 @@
+import { gql } from '../client/operation';
+import { postQuery } from '../client/postQuery';
+import type { SwapSimMutation, SwapSimMutationVariables } from '../generated/operations';
+import { type SwapOrder, withSwapDefaults } from './swapDefaults';
+import { useSimOrder } from './useSimOrder';
+
+export const SWAP_SIM_MUTATION = gql<SwapSimMutation, SwapSimMutationVariables>`
+  mutation CreateProductOrder(
+    $caNumber: ID!
+    $baNumber: ID!
+    $serviceNumber: ID!
+    $level1ProductInstanceID: ID!
+    $level2ProductInstanceID: ID!
+    $simSwapProductOfferingId: ID!
+    $channelId: ID!
+    $deliveryInstructionType: String
+    $city: String
+    $streetName: String
+    $postcode: String
+    $streetNr: String
+    $streetNrLast: String
+    $phoneNumber: String
+    $givenName: String
+    $familyName: String
+  ) {
+    createProductOrder(
+      productOrderCreate: {
+        atType: "ProductOrderExtended_Create"
+        channel: [{ atType: "RelatedChannel", id: $channelId }]
+        deliveryInstruction: {
+          atType: "DeliveryInstruction"
+          type: $deliveryInstructionType
+          geographicSite: {
+            atType: "GeographicSite"
+            place: [
+              {
+                atType: "GeographicAddressExtended"
+                city: $city
+                postcode: $postcode
+                streetName: $streetName
+                streetNr: $streetNr
+                streetNrLast: $streetNrLast
+              }
+            ]
+          }
+          relatedParty: {
+            atType: "RelatedPartyWithContactInfoIndividual"
+            contact: [{ phoneNumber: $phoneNumber, atType: "PhoneNumberContactMedium" }]
+            familyName: $familyName
+            givenName: $givenName
+            role: "deliveryContact"
+          }
+        }
+        productOrderItem: [
+          {
+            id: $level1ProductInstanceID
+            action: noChange
+            atType: "ProductOrderItem"
+            product: {
+              id: $level1ProductInstanceID
+              productOffering: { atType: "ProductOfferingRef", id: "PRGSMSUB" }
+              relatedParty: [
+                {
+                  id: $serviceNumber
+                  role: "subscriber"
+                  atType: "RelatedParty"
+                  atReferredType: "Product"
+                }
+              ]
+            }
+            productOrderItem: [
+              {
+                id: $level2ProductInstanceID
+                action: modify
+                atType: "ProductOrderItemExtended"
+                product: {
+                  id: $level2ProductInstanceID
+                  productCharacteristic: [
+                    { atType: "Characteristic", name: "simSwapScenario", value: "CreateSimSwap" }
+                    { atType: "Characteristic", name: "simSwapType", value: "physicalSIM" }
+                  ]
+                  productOffering: { atType: "ProductOfferingRef", id: $simSwapProductOfferingId }
+                }
+              }
+            ]
+          }
+        ]
+        relatedParty: [
+          {
+            id: $caNumber
+            role: "owningAccount"
+            atType: "RelatedParty"
+            atReferredType: "BillingAccount"
+          }
+          {
+            id: $baNumber
+            role: "billingAccount"
+            atType: "RelatedParty"
+            atReferredType: "BillingAccount"
+          }
+        ]
+      }
+    ) {
+      id
+      requestedStartDate
+    }
+  }
+`;
+
+/** Orders another SIM card for the same number. */
+export const useSIMSwapCreate = () =>
+  useSimOrder('createSIMSwap', (order: SwapOrder<SwapSimMutationVariables>) =>
+    postQuery(SWAP_SIM_MUTATION, withSwapDefaults(order)),
+  );

@@ -1,0 +1,129 @@
+import { useMemo } from 'react';
+
+import { useAppSelector } from '@/core/store/hooks';
+import { geteSIMSupported, getMockedSimCards } from '@/core/store/selectors/tariffPurchase';
+import { mergeSources } from '../client/mergeSources';
+import type { QueryChanges } from '../client/useServerQuery';
+import type { GetSimResourceQuery, GetSubscriberOrdersQuery } from '../generated/operations';
+import { createSimCards, selectNewIccid } from '../model/simCard/createSimCards';
+import { type SimCard, sortSimCardsByPriority } from '../model/simCard/simCards';
+import { selectIccidNumber } from '../model/simCard/simResource';
+import { pendingOrderStates } from '../model/subscription/pendingOrders';
+import { useBillingAccountOrders } from '../orders/billingAccountOrders';
+import {
+  TMF645ServiceQualificationCategory,
+  useServiceQualification,
+} from '../orders/serviceQualification';
+import { useSubscriberOrders } from '../orders/subscriberOrders';
+import { useDAVivadTariffIds } from '../products/digitalSubscriptionIds';
+import { useGetResource } from '../resources/simResource';
+import { TMF622ProductOrderStateType } from '../schema/enumerations';
+import { replaceSimCardsWithMocks } from './eSimPlaceholders';
+import { useEndOfESimActivation, usePollingOnESimActivation } from './eSimPolling';
+
+interface SimCardOptions {
+  customServiceNumber?: string;
+  customBaNumber?: string;
+  customQueryParams?: {
+    simResourceCustomParams?: QueryChanges<GetSimResourceQuery>;
+    subscriberOrdersCustomParams?: QueryChanges<GetSubscriberOrdersQuery>;
+  };
+  enabled?: boolean;
+  /** Has the last word on the order of the cards. */
+  sortSimCards?: (cards: SimCard[]) => SimCard[];
+}
+
+const swapOrderStates = [...pendingOrderStates, TMF622ProductOrderStateType.completed];
+const keepOrder = (cards: SimCard[]) => cards;
+
+/** The SIM cards and eSIMs of the digital subscription, once all that decides their status is known. */
+export function useSimCard({
+  customServiceNumber,
+  customBaNumber,
+  customQueryParams: { simResourceCustomParams, subscriberOrdersCustomParams } = {},
+  enabled = true,
+  sortSimCards = keepOrder,
+}: SimCardOptions = {}) {
+  const ids = useDAVivadTariffIds();
+  const serviceNumber = enabled ? (customServiceNumber ?? ids.serviceNumber) : '';
+  const baNumber = enabled ? (customBaNumber ?? ids.baNumber) : '';
+
+  const numberOrders = useSubscriberOrders(
+    serviceNumber,
+    swapOrderStates,
+    subscriberOrdersCustomParams,
+  );
+  const billingAccountOrders = useBillingAccountOrders(baNumber, pendingOrderStates);
+  const qualification = useServiceQualification(serviceNumber, {
+    searchCategory: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
+  });
+
+  const polling = usePollingOnESimActivation();
+  const resourceParams = {
+    ...simResourceCustomParams,
+    refetchInterval: simResourceCustomParams?.refetchInterval ?? polling.refetchInterval,
+  };
+  const present = useGetResource({ msisdn: serviceNumber }, true, resourceParams);
+  const presentSim = present.data?.resource?.[0];
+  const lastSwapOrder = numberOrders.simSwapSubscriberOrders[0];
+  const newIccid = selectNewIccid(lastSwapOrder);
+  const isNewCard = present.isSuccess && newIccid !== selectIccidNumber(presentSim);
+  const next = useGetResource({ iccId: newIccid }, isNewCard, resourceParams);
+  const nextSim = next.data?.resource?.[0];
+  useEndOfESimActivation(present);
+  useEndOfESimActivation(next);
+
+  const { isSuccess, isError, isLoading, refetch } = mergeSources([
+    ids,
+    numberOrders,
+    billingAccountOrders,
+    qualification,
+    present,
+    next,
+  ]);
+
+  const { product } = ids;
+  const baOrders = billingAccountOrders.data;
+  const subscriberOrders = numberOrders.data?.subscriberOrders;
+  const { serviceQualificationStolenLost } = qualification;
+  const isESimSupported = useAppSelector(geteSIMSupported);
+
+  const cards = useMemo(
+    () =>
+      isSuccess
+        ? createSimCards(
+            {
+              presentSim,
+              nextSim,
+              lastSwapOrder,
+              subscriberOrders,
+              baOrders,
+              product,
+              serviceQualificationStolenLost,
+              isESimSupported,
+            },
+            { baNumber, serviceNumber },
+          )
+        : [],
+    [
+      isSuccess,
+      presentSim,
+      nextSim,
+      lastSwapOrder,
+      subscriberOrders,
+      baOrders,
+      product,
+      serviceQualificationStolenLost,
+      isESimSupported,
+      baNumber,
+      serviceNumber,
+    ],
+  );
+  const placeholders = useAppSelector(getMockedSimCards);
+  const sorted = useMemo(
+    () => sortSimCardsByPriority(replaceSimCardsWithMocks(cards, placeholders)),
+    [cards, placeholders],
+  );
+
+  return { simCardData: sortSimCards(sorted), isLoading, isError, isSuccess, refetch };
+}

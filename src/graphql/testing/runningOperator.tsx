@@ -1,0 +1,153 @@
+import { spawn } from 'node:child_process';
+import { createInterface } from 'node:readline';
+import type { PropsWithChildren } from 'react';
+
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import {
+  act,
+  configure as configureTests,
+  renderHook,
+  waitFor,
+} from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { configure } from '@/api/gateway/credentials';
+import { encodeForm } from '@/api/gateway/bgwApiCall';
+import { anonymousAuthentication, tokenExchangeKRID } from '@/api/oauth/grants';
+import { storeLoginResponse } from '@/api/oauth/storeLoginResponse';
+import { setPickedItem } from '@/core/store/slices/currentAccount';
+import { store } from '@/core/store/store';
+import { queryClient } from '../client/queryClient';
+
+// Tests import this file before what they test, which reads the build as soon as it is loaded.
+jest.mock('expo-constants', () => ({
+  ...jest.requireActual('expo-constants'),
+  expoConfig: {
+    extra: {
+      build: jest
+        .requireActual<typeof import('../../../buildConfiguration')>('../../../buildConfiguration')
+        .buildConfiguration({}),
+    },
+  },
+}));
+
+jest.mock('@/platform/randomUuid', () => ({
+  randomUuid: () => jest.requireActual<typeof import('node:crypto')>('node:crypto').randomUUID(),
+}));
+
+// The phone's environment replaces this function, and keeps the one that reaches the network.
+const reachNetwork = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch;
+
+async function start() {
+  const operator = spawn(process.execPath, ['--import', 'tsx', 'operator/main.ts'], {
+    env: { ...process.env, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  for await (const line of createInterface({ input: operator.stdout })) {
+    const url = /http:\S+/.exec(line)?.[0];
+    if (url) return { url, stop: () => operator.kill() };
+  }
+  throw new Error('The operator has not started.');
+}
+
+/** An operator of its own for one test file: the app's calls lead there. */
+export async function startOperator() {
+  const { url, stop } = await start();
+  const lead = (address: string) => address.replace(/^http:\/\/localhost:\d+/, url);
+  globalThis.fetch = async (input, init) =>
+    input instanceof Request
+      ? reachNetwork(new Request(lead(input.url), input))
+      : reachNetwork(lead(String(input)), init);
+
+  const post = (address: string, type: string, body: string) =>
+    reachNetwork(address, {
+      method: 'POST',
+      headers: { 'Content-Type': type },
+      body,
+      redirect: 'manual',
+    });
+  const postForm = (address: string, fields: Record<string, string>) =>
+    post(address, 'application/x-www-form-urlencoded', encodeForm(fields));
+  const control = (name: string, value: object = {}) =>
+    post(`${url}/operator/${name}`, 'application/json', JSON.stringify(value));
+
+  /** Logs in as the app does, and picks the first account, or another by its kind and id. */
+  async function logIn(email: string, entityType?: string, id?: string) {
+    const login = `${url}/identity/login?client_id=my-korimo&lang=cs`;
+    const page = await postForm(login, { step: 'choose', email });
+    const identityToken = /"accessToken":"([^"]+)"/.exec(await page.text())?.[1] ?? '';
+    const { data } = await tokenExchangeKRID(identityToken, 'dev');
+    act(() => {
+      store.dispatch(storeLoginResponse(data));
+      if (entityType) store.dispatch(setPickedItem({ id, entityType }));
+    });
+    queryClient.clear();
+    return data;
+  }
+
+  async function visit() {
+    const { data } = await anonymousAuthentication();
+    store.dispatch(storeLoginResponse(data));
+    configure(data.access_token, 'Bearer');
+  }
+
+  return {
+    stop,
+    logIn,
+    /** The login of somebody who only looks around. */
+    visit,
+    reset: () => control('reset'),
+    /** Lets time pass for all that is under way at the operator. */
+    skip: (seconds: number) => control('skip', { seconds }),
+    addFault: (fault: object) => control('faults', fault),
+    /** Sends a form of a web page and gives the address to which it leads. */
+    sendForm: async (address: string, fields: Record<string, string>) =>
+      (await postForm(address, fields)).headers.get('location') ?? '',
+  };
+}
+
+export type RunningOperator = Awaited<ReturnType<typeof startOperator>>;
+
+// A busy machine may take its time.
+configureTests({ asyncUtilTimeout: 5000 });
+notifyManager.setNotifyFunction(act);
+const { queries } = queryClient.getDefaultOptions();
+queryClient.setDefaultOptions({
+  queries: { ...queries, retry: false },
+  // A timer that would clear them away keeps a test from ending.
+  mutations: { gcTime: Infinity },
+});
+
+export const wrapper = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  </Provider>
+);
+
+type Settled = { isSuccess: boolean; isError: boolean };
+
+/** Shows a screen with only this accessor, and gives what it reads once it is answered. */
+export async function answerOf<Result extends Settled | Settled[]>(useAccessor: () => Result) {
+  const { result, unmount } = renderHook(useAccessor, { wrapper });
+  await waitFor(() => {
+    const states = [result.current].flat() as Settled[];
+    expect(states.every(({ isSuccess, isError }) => isSuccess || isError)).toBe(true);
+  });
+  unmount();
+  return result.current;
+}
+
+/** What a screen reads from an accessor before anything is answered. */
+export function stateOf<Result>(useAccessor: () => Result) {
+  const { result, unmount } = renderHook(useAccessor, { wrapper });
+  unmount();
+  return result.current;
+}
+
+export async function mutate<Variables, Data>(
+  useMutation: () => { mutateAsync: (variables: Variables) => Promise<Data> },
+  variables: Variables,
+): Promise<Data> {
+  const { result } = renderHook(useMutation, { wrapper });
+  return await act(async () => result.current.mutateAsync(variables));
+}

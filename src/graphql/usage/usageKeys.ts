@@ -1,0 +1,1 @@
+export const SUBSCRIBER_USAGE_CONSUMPTION_QUERY_KEY = 'subscriberUsageConsumption';

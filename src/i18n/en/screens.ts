@@ -1,0 +1,33 @@
+/** Texts that single screens ask for and no area's table holds. */
+const screens = {
+  billing_card_tag_overdue: 'Overdue',
+  consent_change_error_title: 'Oops…something went wrong!',
+  consent_change_error_description: 'Your consent hasn’t been changed. Please try again.',
+  dashboard_refresh_control_pull: 'Pull down to refresh',
+  dashboard_refresh_control_release: 'Release to refresh',
+  dashboard_refresh_control_checking: 'Checking for updates…',
+  dashboard_refresh_control_updated: 'Updated',
+  message_title_state_processing: 'Payment in progress',
+  no_free_roaming_units: 'You do not have any free roaming in your plan. Roaming will cost you ',
+  no_free_limits_units: 'You do not have any free units in your plan. Further use will cost you ',
+  paygo30_active_sms_mms_1_1: ' – ',
+  paygo30_active_calls_1_1: ' of calls for ',
+  paygo30_active_roaming_1: 'Thanks to a daily spend of CZK 30, you get ',
+  paygo30_active_roaming_1_1: ' of ',
+  paygo30_active_roaming_2: ' roaming until midnight.',
+  paygo30_active_limits_1: 'Thanks to a daily spend of CZK 30, you get ',
+  paygo30_active_limits_1_1: ' of ',
+  paygo30_active_limits_2: ' use until midnight.',
+  pending_title: "We're working on it",
+  pending_text: 'This part of the app will be here soon.',
+  preferences_change_password_new_min: 'New password must have at least 8 characters.',
+  primary_tile_paym_low_data_footer: 'Low data remaining',
+  soho_addons_shop_addons_other_filter: 'Other',
+  soho_licences_empty_description: 'You don’t have any licences yet',
+  soho_licences_empty_small_description: 'Once you get one, you’ll find it here.',
+  soho_licences_failure_error_try_again: 'Try again',
+  soho_usage_users_error_try_again: 'Try again',
+  unblock_modal_title: 'Unblock card',
+};
+
+export default screens;

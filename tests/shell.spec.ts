@@ -1,0 +1,141 @@
+import { expect, test, type Page } from '@playwright/test';
+
+import { logIn } from './logIn';
+
+/** Serves the app's configuration with other values, for this page alone. */
+const configure = (page: Page, settings: Record<string, string>) =>
+  page.route('**/genericAppConfigs*', async (route) => {
+    const response = await route.fetch();
+    const record = await response.json();
+    for (const entry of record.content) entry.value = settings[entry.keyName] ?? entry.value;
+    await route.fulfill({ response, json: record });
+  });
+
+const showPage = (page: Page, visibility: 'hidden' | 'visible') =>
+  page.evaluate((state) => {
+    Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibility);
+
+const item = (page: Page, name: string) => page.getByRole('tab', { name });
+
+test('a link to a guarded screen leads there by way of the login, with the home beneath it', async ({
+  page,
+}) => {
+  await page.goto('/#tarvo://screen/PrivacySettings');
+  await logIn(page, 'Jana Malinová');
+  await expect(page.getByTestId('pendingQMA12PrivacySettings')).toBeVisible();
+  expect(new URL(page.url()).hash).toBe('');
+
+  await page.goBack();
+  await expect(page.getByTestId('pendingQMA12PrivacySettings')).toBeHidden();
+  await expect(page.getByTestId('pendingDashboard')).toBeVisible();
+  await expect(item(page, 'Úvod')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('whoever leaves what a link has opened comes to the first screen', async ({ page }) => {
+  await page.goto('/#tarvo://screen/QMATermsAndConditions');
+  await expect(page.getByTestId('pendingQMA12TermsConditions')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('pendingQMA12PreLoginScreen')).toBeVisible();
+});
+
+test('a visitor can turn back from the login', async ({ page }) => {
+  await page.goto('/');
+  await item(page, 'Účet').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByTestId('pendingQMA12PreLoginScreen')).toBeVisible();
+});
+
+test('more than five minutes in the background ask for a new login', async ({ page }) => {
+  const logins: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('tokenExchange')) logins.push(request.url());
+  });
+  await page.goto('/');
+  await item(page, 'Úvod').click();
+  await logIn(page, 'Alena Bartošová');
+  await item(page, 'Účet').click();
+  await expect(page.getByTestId('pendingQMA12MyAccountScreen')).toBeVisible();
+
+  await showPage(page, 'hidden');
+  await showPage(page, 'visible');
+  await expect(page.getByTestId('pendingQMA12MyAccountScreen')).toBeVisible();
+  expect(logins).toHaveLength(1);
+
+  await showPage(page, 'hidden');
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 301_000;
+  });
+  await showPage(page, 'visible');
+  await expect(page.getByTestId('pendingQMA12MyAccountScreen')).toBeHidden();
+  await expect.poll(() => logins.length).toBe(2);
+});
+
+test('the app follows the account that the user chooses', async ({ page }) => {
+  await page.goto('/#tarvo://open/switch-account');
+  await logIn(page, 'Eva Poláková');
+  const accounts = page.getByRole('radio');
+  await expect(accounts).toHaveText([/^E?Eva Poláková/, /keramika/, /^M?Mámin telefon/]);
+  await expect(accounts.first()).toBeChecked();
+
+  await accounts.nth(1).click();
+  await page.goBack();
+  await expect(accounts).toHaveCount(0);
+  await item(page, 'Služby').click();
+  await expect(page.getByTestId('pendingBusinessOverview')).toBeVisible();
+  await page.goBack();
+
+  await page.goto('/#tarvo://open/switch-account');
+  await accounts.nth(2).click();
+  await page.keyboard.press('Escape');
+  await expect(item(page, 'Kredit')).toBeEnabled();
+});
+
+test('an app that is too old is stopped, one that is old may go on for now', async ({ page }) => {
+  await configure(page, { minSupportedVersion: '99.0.0' });
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Aktualizovat' })).toHaveCount(1);
+
+  await page.unroute('**/genericAppConfigs*');
+  await configure(page, { currentVersion: '99.0.0', currentVersionEnforceDate: '2999-01-01' });
+  await page.reload();
+  await page.getByRole('button', { name: 'Aktualizovat později' }).click();
+  await expect(page.getByTestId('pendingIntroScreen')).toBeVisible();
+});
+
+test('an outage is announced, and ends the login', async ({ page }) => {
+  await page.goto('/');
+  await item(page, 'Úvod').click();
+  await logIn(page, 'Radim Vávra');
+  await expect(page.getByText(/Vše naskočí dnes v \d\d:\d\d$/)).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.frameLocator('iframe').getByLabel('E-mail')).toBeVisible();
+});
+
+test('the loss of the connection is told once', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(item(page, 'Úvod')).toBeVisible();
+  const alert = page.getByRole('alertdialog', { name: 'Jste offline' });
+  for (let loss = 1; loss <= 2; loss += 1) {
+    await context.setOffline(true);
+    await expect(alert).toHaveCount(1);
+    await alert.getByRole('button').click();
+    await expect(alert).toHaveCount(0);
+    await context.setOffline(false);
+  }
+});
+
+test('the bottom bar can be used by keyboard alone', async ({ page }) => {
+  await page.goto('/');
+  await item(page, 'Obchod').focus();
+  await expect(item(page, 'Služby')).toBeDisabled();
+  await page.keyboard.press('Tab');
+  await expect(item(page, 'Účet')).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Space');
+  await expect(page.getByTestId('pendingWebViewScreen')).toBeVisible();
+});
