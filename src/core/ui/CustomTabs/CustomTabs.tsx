@@ -85,6 +85,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
   },
   first: { borderTopLeftRadius: radius, borderBottomLeftRadius: radius },
-  last: { borderTopRightRadius: radius, borderBottomRightRadius: radius },
+  last: {
+    borderTopLeftRadius: 0,
+    borderBottomLeftRadius: 0,
+    borderTopRightRadius: radius,
+    borderBottomRightRadius: radius,
+  },
   label: { fontSize: 16.6, lineHeight: 22.1, letterSpacing: 0, textAlign: 'center' },
 });

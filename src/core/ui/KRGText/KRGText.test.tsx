@@ -21,6 +21,11 @@ it.each<[string, KRGTextProps, object]>([
   ['light over link', { link: true, light: true }, { color: colors.textColorLight }],
   ['style over variants', { h1: true, style: { fontSize: 9 } }, { fontSize: 9, lineHeight: 44 }],
   ['color over style', { color: 'red', style: { color: 'blue' } }, { color: 'red' }],
+  [
+    'no colour given as an empty text',
+    { color: '', light: true },
+    { color: colors.textColorLight },
+  ],
   ['a firm variant over all', { QMA12H3: true, style: { fontSize: 9 } }, { fontSize: 24 }],
   [
     'a firm colour over color',
@@ -37,6 +42,8 @@ it('shows a key rather than children, and a blank rather than nothing', async ()
   await draw(<KRGText i18nKey="Hello">Other</KRGText>);
   expect(screen.getByText('Hello')).toBeTruthy();
   expect(screen.queryByText('Other')).toBeNull();
+  await draw(<KRGText i18nKey={0} />);
+  expect(screen.getByText('0')).toBeTruthy();
   await draw(<KRGText testID="empty" />);
   expect(screen.getByTestId('empty')).toHaveTextContent(' ', { normalizer: String });
 });

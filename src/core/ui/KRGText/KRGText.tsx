@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
 import { useTheme } from '@/core/theme';
@@ -18,6 +18,9 @@ const stylesOf = (names: Record<string, keyof ThemedStyle>, chosen: string[], ta
   Object.entries(names)
     .filter(([variant]) => chosen.includes(variant))
     .map(([, name]) => table[name]);
+
+/** A nought is a text like any other. */
+const isGiven = (content: ReactNode) => !!content || content === 0;
 
 const isVariant = (name: string) => name in variants || name in firmVariants;
 
@@ -44,10 +47,10 @@ export function KRGText({
     return [
       stylesOf(variants, names, table),
       style,
-      color !== undefined && { color },
-      textAlign !== undefined && { textAlign },
-      lineHeight !== undefined && { lineHeight },
-      textTransform !== undefined && { textTransform },
+      !!color && { color },
+      !!textAlign && { textAlign },
+      !!lineHeight && { lineHeight },
+      !!textTransform && { textTransform },
       stylesOf(firmVariants, names, table),
     ];
   }, [chosen, table, style, color, textAlign, lineHeight, textTransform]);
@@ -59,7 +62,7 @@ export function KRGText({
       style={styles}
     >
       {/* A text without content holds a blank: an empty one would be looked up in the catalogue. */}
-      {i18nKey ? undefined : children || children === 0 ? children : ' '}
+      {isGiven(i18nKey) ? undefined : isGiven(children) ? children : ' '}
     </KRText>
   );
 }

@@ -5,11 +5,14 @@ import { themedStyles } from '@/packages/foundation/themes/themedStyles';
 
 const atBottom = { position: 'absolute', bottom: 0 } as const;
 
+const height = 48;
+
 export const stripStyles = themedStyles(({ colors }: Theme) => ({
-  headerContainer: { height: 48 },
+  headerContainer: { height },
   mainView: { flexDirection: 'row' } as ViewStyle,
   tab: { flex: 1 },
-  label: { paddingVertical: 14 },
+  // A long title takes two lines.
+  label: { height, justifyContent: 'center', paddingHorizontal: 2 } as ViewStyle,
   scrollingLabel: { paddingVertical: 14, paddingHorizontal: Platform.OS === 'android' ? 20 : 18 },
   inactiveLabel: { color: colors.inActiveColorThree },
   bottomLine: {

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
@@ -43,8 +44,7 @@ const row: ViewStyle = {
 const pressable: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center' };
 const nameStyle: TextStyle = { ...Fonts.type.bold, flex: 1, fontSize: 16, marginHorizontal: 18 };
 
-/** A row of a list: an icon, a bold name and perhaps an icon with an action of its own. */
-export function KRItem<Extra extends object = object>({
+function Item<Extra extends object = object>({
   name,
   onPress,
   disabled,
@@ -109,3 +109,9 @@ export function KRItem<Extra extends object = object>({
     </View>
   );
 }
+
+/**
+ * A row of a list: an icon, a bold name and perhaps an icon with an action of its own. Callbacks
+ * that stay the same spare a long list from drawing all its rows whenever it scrolls.
+ */
+export const KRItem = memo(Item) as typeof Item;

@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   icon: { marginVertical: 12 },
-  texts: { flex: 5, justifyContent: 'center' },
+  texts: { flex: 5, justifyContent: 'center', paddingVertical: 6 },
   message: { fontSize: Platform.OS === 'ios' ? 16.6 : 16, marginHorizontal: 8 },
 });

@@ -15,6 +15,7 @@ import {
 import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { KRText } from '../KRText/KRText';
 import { FieldOutline, lineHeightOf } from './FieldOutline';
+import { rewrite } from './rewrite';
 
 /** What can be done to a field from outside. */
 export interface FieldHandle {
@@ -123,6 +124,7 @@ export function OutlinedField({
   const label = upperLabel || ownLabel;
   const isRaised = isFocused || text !== '' || !!placeholder;
   const restColor = baseColor ?? textInput.default.baseColor;
+  const restLabelColor = StyleSheet.flatten(labelTextStyle)?.color ?? restColor;
   const focusColor = tintColor ?? textInput.default.tintColor;
   const stateColor = error
     ? (errorColor ?? textInput.error.baseColor)
@@ -147,7 +149,7 @@ export function OutlinedField({
       <View style={[styles.box, { marginTop: label ? labelFontSize / 2 : 0 }, inputContainerStyle]}>
         {before}
         <TextInput
-          placeholderTextColor={restColor}
+          placeholderTextColor={restLabelColor}
           cursorColor={focusColor}
           accessibilityLabel={label}
           aria-disabled={disabled}
@@ -170,6 +172,7 @@ export function OutlinedField({
           ]}
           onChangeText={(typed) => {
             const next = formatText ? formatText(typed) : typed;
+            if (formatText && next !== typed) rewrite(input.current, formatText);
             setOwnText(next);
             onChangeText?.(next);
           }}
@@ -187,7 +190,7 @@ export function OutlinedField({
           label={label}
           isRaised={isRaised}
           color={stateColor ?? restColor}
-          labelColor={stateColor ?? StyleSheet.flatten(labelTextStyle)?.color ?? restColor}
+          labelColor={stateColor ?? restLabelColor}
           fontSize={fontSize}
           labelFontSize={labelFontSize}
           labelStyle={labelTextStyle}

@@ -94,7 +94,11 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
           testID={props.mainViewAccessibilityLabel ?? testIds.QAMModal}
           style={[
             styles.sheet,
-            { maxHeight: window.height - covered - top },
+            // A second press on the way out must not act again.
+            {
+              maxHeight: window.height - covered - top,
+              pointerEvents: isVisible ? 'auto' : 'none',
+            },
             {
               transform: [
                 { translateY: sheet.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },

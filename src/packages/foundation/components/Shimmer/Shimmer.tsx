@@ -60,7 +60,9 @@ export function Shimmer({ config = [], shimmerPlaceholderConfig = sharedOptions 
         style={{ flexDirection: typeof first === 'string' ? first : 'column' }}
         testID={testIds.shimmerShapeView}
       >
-        {side.map((shape, k) => typeof shape !== 'string' && drawShape(shape, `${key}-${k}`))}
+        {side.map(
+          (shape, k) => typeof shape !== 'string' && shape && drawShape(shape, `${key}-${k}`),
+        )}
       </View>
     );
   };

@@ -10,7 +10,7 @@ export interface ShimmerShape {
 }
 
 /** One shape, or several after an optional direction; without one they are stacked. */
-export type ShimmerSide = ShimmerShape | ('row' | 'column' | ShimmerShape)[] | null;
+export type ShimmerSide = ShimmerShape | ('row' | 'column' | ShimmerShape | null)[] | null;
 
 export interface ShimmerRow {
   left?: ShimmerSide;

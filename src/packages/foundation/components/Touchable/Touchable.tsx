@@ -18,8 +18,10 @@ const dimmed = { opacity: 0.6 };
 /** Browsers press a button by the space bar; people expect it of these as well. */
 const pressedBySpace = ['checkbox', 'radio', 'switch', 'tab'];
 
-function spaceBar({ role, onPress }: PressableProps) {
-  if (Platform.OS !== 'web' || !role || !pressedBySpace.includes(role)) return undefined;
+function spaceBar({ role, disabled, onPress }: PressableProps) {
+  // A click puts the focus even on what is disabled.
+  if (disabled || Platform.OS !== 'web' || !role || !pressedBySpace.includes(role))
+    return undefined;
   return {
     onKeyDown: (event: GestureResponderEvent & { key: string; preventDefault(): void }) => {
       if (event.key !== ' ') return;
