@@ -34,6 +34,20 @@ function compress(folder) {
   }
 }
 
+/** Lets the page ask for the texts in its user's language at once, not only when the app runs. */
+function preloadTexts(folder) {
+  const scripts = '_expo/static/js/web';
+  const files = readdirSync(join(folder, scripts));
+  const [czech, english] = ['czech', 'english'].map((name) => {
+    const file = files.find((found) => new RegExp(`^${name}-\\w+\\.js$`).test(found));
+    if (!file) throw new Error(`The build has no file with the ${name} texts.`);
+    return `/${scripts}/${file}`;
+  });
+  const page = join(folder, 'index.html');
+  const script = `<script>document.head.append(Object.assign(document.createElement('link'),{rel:'preload',as:'script',href:/^(cs|sk)\\b/.test(navigator.language)?'${czech}':'${english}'}))</script>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${script}</head>`));
+}
+
 /** Builds an app for the browser into a folder of its own. */
 export function exportForBrowser(project, output, addFiles = () => {}) {
   rmSync(output, { recursive: true, force: true });
@@ -54,6 +68,9 @@ export function buildForBrowser() {
   const state = fingerprint(sources, JSON.stringify(settings), String(existsSync(dist)));
   return once('web', state, () => {
     console.log('Building the app for the browser …');
-    exportForBrowser(root, dist, writeIconFiles);
+    exportForBrowser(root, dist, (folder) => {
+      writeIconFiles(folder);
+      preloadTexts(folder);
+    });
   });
 }

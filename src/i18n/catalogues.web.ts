@@ -4,8 +4,8 @@ import type { Catalogue } from '@/packages/foundation/services/contentManager';
 export const readyCatalogues: Record<string, Catalogue> = {};
 
 const downloads = {
-  cs: async () => (await import('./cs')).CS_TRANSLATIONS,
-  en: async () => (await import('./en')).EN_TRANSLATIONS,
+  cs: async () => (await import('./czech')).default,
+  en: async () => (await import('./english')).default,
 };
 
 export const loadCatalogue = (language: 'cs' | 'en'): Promise<Catalogue | undefined> =>

@@ -1,0 +1,2 @@
+// A module of its own, so that the browser build has a file of this name.
+export { CS_TRANSLATIONS as default } from './cs';
