@@ -16,7 +16,7 @@ const GOAL = 1.5;
 function buildFloor() {
   const project = join(root, 'node_modules', '.cache', 'my-korimo', 'floor-app');
   const output = join(project, 'dist');
-  once('floor', fingerprint(['scripts/bench/floor', 'package-lock.json']), () => {
+  once('floor', fingerprint(['scripts/bench/floor', 'package-lock.json']), output, () => {
     console.log('Building the floor …');
     rmSync(project, { recursive: true, force: true });
     mkdirSync(project, { recursive: true });

@@ -30,8 +30,8 @@ function* sources(folder) {
   }
 }
 
-/** The `gql` texts of a file, by the constants that hold them. What is put in between is a fragment. */
-function findDocuments(path) {
+/** The `gql` texts of a file: the constant of each, and its parts, of which every other is a name. */
+function findTexts(path) {
   const text = readFileSync(path, 'utf8');
   if (!text.includes('gql')) return [];
   const found = [];
@@ -39,14 +39,18 @@ function findDocuments(path) {
     if (ts.isTaggedTemplateExpression(node) && node.tag.getText() === 'gql') {
       const { template, parent } = node;
       if (!ts.isVariableDeclaration(parent)) {
-        throw new Error(`${relative(root, path)}: a GraphQL document needs a constant of its own.`);
+        throw new Error(`${relative(root, path)}: a GraphQL text needs a constant of its own.`);
       }
-      const document = ts.isNoSubstitutionTemplateLiteral(template)
-        ? template.text
-        : [template.head, ...template.templateSpans.map(({ literal }) => literal)]
-            .map((part) => part.text)
-            .join('');
-      found.push({ path, constant: parent.name.getText(), document });
+      const parts = ts.isNoSubstitutionTemplateLiteral(template)
+        ? [template.text]
+        : [
+            template.head.text,
+            ...template.templateSpans.flatMap(({ expression, literal }) => [
+              expression.getText(),
+              literal.text,
+            ]),
+          ];
+      found.push({ path, constant: parent.name.getText(), parts });
     }
     ts.forEachChild(node, visit);
   };
@@ -54,9 +58,24 @@ function findDocuments(path) {
   return found;
 }
 
+const isFragment = ({ parts }) => /^\s*fragment\b/.test(parts[0]);
+const isDocument = (text) => isFragment(text) || /^\s*(query|mutation)\b/.test(text.parts[0]);
+
+/** Puts in what a text takes from others. A fragment is left out, being a document of its own. */
+function fill({ path, parts }, texts) {
+  return parts
+    .map((part, index) => {
+      if (index % 2 === 0) return part;
+      const inner = texts.find(({ constant }) => constant === part);
+      if (!inner) throw new Error(`${relative(root, path)}: ${part} is no GraphQL text.`);
+      return isFragment(inner) ? '' : fill(inner, texts);
+    })
+    .join('');
+}
+
 /** Operations of the gateway share names, so their types are named after the constants instead. */
-function nameAfterConstant({ path, constant, document }) {
-  const parsed = parse(document, { noLocation: true });
+function nameAfterConstant({ path, constant }, text) {
+  const parsed = parse(text, { noLocation: true });
   const definitions = parsed.definitions.map((definition) =>
     definition.kind === 'OperationDefinition'
       ? { ...definition, name: { kind: 'Name', value: pascalCase(constant) } }
@@ -79,12 +98,14 @@ async function print(name, plugin, schema, documents, config) {
 /** The text of each generated file. */
 export async function generateTypes() {
   const schema = buildSchema(readFileSync(join(root, 'operator', 'schema.graphql'), 'utf8'));
-  const documents = folders
+  const texts = folders
     .map((folder) => join(root, folder))
     .filter(existsSync)
     .flatMap((folder) => [...sources(folder)].sort())
-    .flatMap(findDocuments)
-    .map(nameAfterConstant);
+    .flatMap(findTexts);
+  const documents = texts
+    .filter(isDocument)
+    .map((text) => nameAfterConstant(text, fill(text, texts)));
 
   const whole = {
     kind: 'Document',

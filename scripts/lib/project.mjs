@@ -55,10 +55,14 @@ export function fingerprint(paths, ...texts) {
   return texts.reduce((sum, text) => sum.update(text), hash).digest('hex');
 }
 
-/** Does the work unless it was done before for the same state; says whether it was needed. */
-export function once(name, state, work) {
+/**
+ * Does the work unless it was done before for the same state and its result is still there; says
+ * whether it was needed.
+ */
+export function once(name, state, result, work) {
   const stamp = join(stamps, `${name}.stamp`);
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === state) return false;
+  const isDone = existsSync(result) && existsSync(stamp) && readFileSync(stamp, 'utf8') === state;
+  if (isDone) return false;
   work();
   mkdirSync(stamps, { recursive: true });
   writeFileSync(stamp, state);
@@ -66,7 +70,7 @@ export function once(name, state, work) {
 }
 
 export function installPackages() {
-  once('packages', fingerprint(['package.json', 'package-lock.json']), () => {
+  once('packages', fingerprint(['package.json', 'package-lock.json']), stamps, () => {
     console.log('Installing packages …');
     run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
       fail: 'The packages could not be installed.',

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 
@@ -65,8 +65,7 @@ export const dist = join(root, 'dist');
 /** Builds the app for the browser unless nothing has changed since the last build. */
 export function buildForBrowser() {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('KORIMO_'));
-  const state = fingerprint(sources, JSON.stringify(settings), String(existsSync(dist)));
-  return once('web', state, () => {
+  return once('web', fingerprint(sources, JSON.stringify(settings)), dist, () => {
     console.log('Building the app for the browser …');
     exportForBrowser(root, dist, (folder) => {
       writeIconFiles(folder);
