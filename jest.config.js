@@ -15,6 +15,7 @@ const transformed = [
 const app = {
   displayName: 'app',
   preset: 'jest-expo',
+  testEnvironment: './scripts/jest/environment.js',
   setupFiles: [
     './node_modules/react-native-gesture-handler/jestSetup.js',
     './scripts/jest/setup.js',

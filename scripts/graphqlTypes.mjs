@@ -15,7 +15,10 @@ const target = join(root, 'src', 'graphql', 'generated');
 
 const shared = {
   namingConvention: 'keep',
-  scalars: { ID: { input: 'string | number', output: 'string' } },
+  scalars: {
+    ID: { input: 'string | number', output: 'string' },
+    TMF644CharacteristicValue: 'boolean | string',
+  },
   skipTypename: true,
 };
 
@@ -66,8 +69,10 @@ function fill({ path, parts }, texts) {
   return parts
     .map((part, index) => {
       if (index % 2 === 0) return part;
-      const inner = texts.find(({ constant }) => constant === part);
-      if (!inner) throw new Error(`${relative(root, path)}: ${part} is no GraphQL text.`);
+      const [inner, ...others] = texts.filter(({ constant }) => constant === part);
+      if (!inner || others.length > 0) {
+        throw new Error(`${relative(root, path)}: ${part} must be the name of one GraphQL text.`);
+      }
       return isFragment(inner) ? '' : fill(inner, texts);
     })
     .join('');

@@ -40,6 +40,17 @@ test('whoever leaves what a link has opened comes to the first screen', async ({
   await expect(page.getByTestId('pendingQMA12PreLoginScreen')).toBeVisible();
 });
 
+test('a wide window keeps the app to the measure of a phone, and no link in its address', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/#tarvo://screen/QMATermsAndConditions');
+  const screen = page.frameLocator('iframe').getByTestId('pendingQMA12TermsConditions');
+  await expect(screen).toBeVisible();
+  expect((await screen.boundingBox())!.width).toBe(430);
+  expect(new URL(page.url()).hash).toBe('');
+});
+
 test('a visitor can turn back from the login', async ({ page }) => {
   await page.goto('/');
   await item(page, 'Účet').click();

@@ -1,42 +1,55 @@
-import { createHash } from 'node:crypto';
-
-import { json, refuse } from '../http/messages';
+import { type Request, json, readJson, refuse } from '../http/messages';
 import type { Route } from '../http/routes';
 import type { Operator } from '../state/operator';
-import { sameEmail } from '../state/people';
 import { readCaller } from './caller';
+import { type Party, changeConsents, describeProfile, partiesOf } from './privacyProfiles';
 
-/** The name under which the push service knows a person. */
-const pushContact = (email: string) =>
-  createHash('sha256').update(email.toLowerCase()).digest('hex').toUpperCase();
+const PATH = '/gateway/tmf-api/privacyManagement/v4/partyPrivacyProfile';
 
-export const privacyManagementRoutes = (operator: Operator): Route[] => [
-  {
-    method: 'GET',
-    path: '/gateway/tmf-api/privacyManagement/v4/partyPrivacyProfile',
-    operation: 'getPrivacyProfile',
-    answer: (request) => {
-      const { person } = readCaller(operator, request);
-      const id = request.url.searchParams.get("agreedByParty[?(@.role=='personalAccount')].id");
-      if (!id || !sameEmail(id, person.email)) {
-        throw refuse(404, 'unknownParty', 'There is no such person for this login.');
-      }
-      return json([
-        {
-          id: `PA:${id}`,
-          agreedByParty: { id, role: 'personalAccount', '@type': 'RelatedParty' },
-          partyPrivacyProfileCharacteristic: [
-            {
-              name: '51',
-              privacyUsagePurpose: 'ACR',
-              valueType: 'string',
-              value: pushContact(person.email),
-              '@type': 'PartyPrivacyProfileCharacteristic',
-            },
-          ],
-          '@type': 'PartyPrivacyProfile',
-        },
-      ]);
+const CONSENT = /^partyPrivacyProfileCharacteristic\[\?\(@\.name == '(\w+)'\)\]\.value$/;
+
+/** The consents that a patch replaces; what it cannot mean has no name. */
+function readChanges(request: Request) {
+  const patch = readJson(request, 'application/json-patch+json');
+  if (!Array.isArray(patch)) throw refuse(400, 'invalidPatch', 'A list of changes is expected.');
+  return patch.map((change) => ({
+    name: (change?.op === 'replace' && CONSENT.exec(change.path)?.[1]) || '',
+    value: change?.value,
+  }));
+}
+
+export const privacyManagementRoutes = (operator: Operator): Route[] => {
+  const findParty = (request: Request, isWanted: (party: Party) => boolean) => {
+    const party = partiesOf(readCaller(operator, request)).find(isWanted);
+    if (!party) throw refuse(404, 'unknownParty', 'There is no such party for this login.');
+    return party;
+  };
+
+  return [
+    {
+      method: 'GET',
+      path: PATH,
+      operation: 'getPrivacyProfile',
+      answer: (request) => {
+        const { searchParams } = request.url;
+        const party = findParty(
+          request,
+          ({ role, id }) => searchParams.get(`agreedByParty[?(@.role=='${role}')].id`) === id,
+        );
+        return json([describeProfile(party, '@type')]);
+      },
     },
-  },
-];
+    {
+      method: 'PATCH',
+      path: `${PATH}/:id`,
+      operation: 'patchPrivacyProfile',
+      answer: (request) => {
+        const party = findParty(request, ({ profileId }) => profileId === request.params.id);
+        if (!changeConsents(party, readChanges(request))) {
+          throw refuse(400, 'invalidPatch', 'Only the consents of this party can be changed.');
+        }
+        return json(describeProfile(party, '@type'));
+      },
+    },
+  ];
+};

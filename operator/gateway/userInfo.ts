@@ -23,6 +23,9 @@ export function userAssets(customer: Customer, person: Person) {
     entityType: 'account',
   });
   const isLarge = person.holds.some((holding) => holding.role === 'owner' && holding.isLarge);
+  /** Whoever logs in for one line alone owns it: only a person who owns nothing is offered an account. */
+  const isOwnLine = (serviceNumber: string) =>
+    person.holds.some((held) => held.role === 'user' && held.serviceNumber === serviceNumber);
   const findPayer = (id: string) => customer.billingAccounts.find((account) => account.id === id);
   return [
     ...reach.accounts.map(({ id }) => ({ ...owner(id), role: 'owner', relatedAsset: [] })),
@@ -39,7 +42,7 @@ export function userAssets(customer: Customer, person: Person) {
         id: serviceNumber,
         assetType: type,
         entityType: 'product',
-        role: 'user',
+        role: isOwnLine(serviceNumber) ? 'owner' : 'user',
         paymentType: paymentType(billingAccount),
         // The last one is the parent.
         relatedAsset: [

@@ -184,9 +184,12 @@ export const isOffering = (id: unknown): id is OfferingId => Object.hasOwn(offer
 export const findOffering = (id: string | null | undefined): Offering | undefined =>
   isOffering(id) ? offerings[id] : undefined;
 
+/** Keeps sums of money free of what binary fractions add to them. */
+export const toHeller = (crowns: number) => Math.round(crowns * 100) / 100;
+
 /** What is paid now, with a discount where there is one. */
 export const priceNow = ({ price, discount }: Offering) =>
-  discount ? Math.round(price * (100 - discount.percentage)) / 100 : price;
+  discount ? toHeller((price * (100 - discount.percentage)) / 100) : price;
 
 export const inLanguage = (text: Text, language: 'cs' | 'en') =>
   typeof text === 'string' ? text : text[language];

@@ -1,4 +1,5 @@
 import type { OfferingId } from './catalogue';
+import type { Consents } from './consents';
 import type { Task } from './later';
 import type { Order } from './orders';
 import type { SimCard } from './simCards';
@@ -46,6 +47,7 @@ export type Account = {
   email?: string;
   phoneNumber?: string;
   address?: Address;
+  consents?: Consents;
 };
 
 export type Address = { street: string; number: string; city: string; postcode: string };
@@ -64,6 +66,7 @@ export type BillingAccount = {
   isPaidBySipo?: boolean;
   /** For how many days the customer may put off a payment, and whether they have done so. */
   postponement?: { days: number; isRequested: boolean };
+  consents?: Consents;
 };
 
 export type BankCard = {
@@ -107,6 +110,7 @@ export type Product = {
   services: string[];
   payment?: RecurringPayment;
   devices: string[];
+  consents?: Consents;
 };
 
 export type OwnedAddOn = { offering: OfferingId; pieces: number; isEnded?: boolean };

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
+import { toHeller } from './catalogue';
 import type { BillingAccount, Person, Product } from './customer';
 import { monthsFromNow, timeFromNow } from './dates';
 import type { Operator } from './operator';
@@ -33,12 +34,12 @@ export function payBills({ bills }: BillingAccount, amount: number): void {
   for (const bill of bills.filter(({ remaining }) => remaining > 0).reverse()) {
     const paid = Math.min(money, bill.remaining);
     if (paid <= 0) return;
-    money -= paid;
-    bill.remaining = Math.round((bill.remaining - paid) * 100) / 100;
+    money = toHeller(money - paid);
+    bill.remaining = toHeller(bill.remaining - paid);
     bill.state = bill.remaining === 0 ? 'settled' : 'partiallyPaid';
   }
-  const [newest] = bills.filter(({ state }) => state !== 'new');
-  if (newest) newest.remaining -= money;
+  const newest = bills.find(({ state }) => state !== 'new');
+  if (newest) newest.remaining = toHeller(newest.remaining - money);
 }
 
 /** Each payment lets the whole credit last longer. */

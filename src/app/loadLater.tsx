@@ -1,19 +1,21 @@
 import { lazy, type ComponentType } from 'react';
 
-const SHOWN_AFTER = 300;
+const failedParts = new Set<() => void>();
 
-/**
- * A part of the app whose code is loaded when it is first shown. One that could not be loaded is
- * asked for anew when it is shown again, where React alone would keep the failure for good.
- */
+/** React keeps the failure of a part for good; whoever offers to try again has to call this first. */
+export function forgetFailedParts() {
+  failedParts.forEach((renew) => renew());
+  failedParts.clear();
+}
+
+/** A part of the app whose code is loaded when it is first shown. */
 export function loadLater<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): ComponentType<Props> {
   const ask = () =>
     lazy(() =>
       load().catch((error: unknown) => {
-        // Only after React has shown the failure: it would else ask again and again by itself.
-        setTimeout(() => (part.current = ask()), SHOWN_AFTER);
+        failedParts.add(() => (part.current = ask()));
         throw error;
       }),
     );

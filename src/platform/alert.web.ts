@@ -6,6 +6,7 @@ const box = {
   padding: '24px 20px 12px',
   border: 'none',
   borderRadius: '15px',
+  boxShadow: '0 0 0 1px #8886, 0 8px 32px #0006',
   colorScheme: 'light dark',
   background: 'Canvas',
   color: 'CanvasText',

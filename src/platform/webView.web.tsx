@@ -34,7 +34,7 @@ export function WebView({
     reload() {
       const page = frame.current && readWindow(frame.current);
       if (page) page.location.reload();
-      else frame.current?.setAttribute('src', uri);
+      else frame.current?.setAttribute('src', frame.current.src);
     },
   }));
 

@@ -14,7 +14,7 @@ const reference = (id: string, name: string, atType: string) => ({ id, name, atT
 
 function describe(payer: BillingAccount, bill: Bill): TMF678CustomerBill {
   const { number, amount, remaining, state } = bill;
-  const untaxed = Math.round((amount / (1 + VAT)) * 100) / 100;
+  const untaxed = amount / (1 + VAT);
   const paid = amount - remaining;
   return {
     id: number,

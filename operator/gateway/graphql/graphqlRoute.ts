@@ -18,6 +18,7 @@ import { orderQueries } from './orders';
 import { outageQueries } from './outages';
 import { paymentMutations, paymentQueries } from './payments';
 import { portingQueries } from './porting';
+import { privacyMutations, privacyQueries } from './privacyProfiles';
 import { productQueries } from './products';
 import { resourceQueries } from './resources';
 import { serviceMutations, serviceQueries } from './services';
@@ -33,12 +34,19 @@ const resolvers = {
     ...outageQueries,
     ...paymentQueries,
     ...portingQueries,
+    ...privacyQueries,
     ...productQueries,
     ...resourceQueries,
     ...serviceQueries,
     ...usageQueries,
   },
-  Mutation: { ...cartMutations, ...orderMutations, ...paymentMutations, ...serviceMutations },
+  Mutation: {
+    ...cartMutations,
+    ...orderMutations,
+    ...paymentMutations,
+    ...privacyMutations,
+    ...serviceMutations,
+  },
 };
 
 const ADDRESS = '/gateway/cz/graphql';

@@ -6,6 +6,7 @@ import {
   findOffering,
   inLanguage,
   priceNow,
+  toHeller,
 } from '../../state/catalogue';
 import { pictureAddress } from '../../web/pictures';
 import type { Context } from './context';
@@ -13,7 +14,7 @@ import type { Context } from './context';
 type Language = Context['language'];
 type Place = Pick<Context, 'language' | 'origin'>;
 
-export const money = (value: number) => ({ value, unit: 'CZK' });
+export const money = (value: number) => ({ value: toHeller(value), unit: 'CZK' });
 
 const CONTENT = 'contentData:contentData:DT_CONTENT_DATA';
 const TECHNICAL = 'technicalParameters|Speed';

@@ -4,7 +4,7 @@ import type {
   TMF677BucketCounter,
   TMF677UsageConsumptionAnswer,
 } from '../../../src/graphql/generated/schema';
-import { type Offering, inLanguage, offerings, priceNow } from '../../state/catalogue';
+import { type Offering, inLanguage, offerings, priceNow, toHeller } from '../../state/catalogue';
 import type { Product } from '../../state/customer';
 import { monthsFromNow } from '../../state/dates';
 import { type Allowance, allowancesOf } from '../../state/usage';
@@ -13,10 +13,12 @@ import { type Context, requireCaller } from './context';
 import { productsOf } from './lines';
 
 const priceOf = ({ tariff, addOns }: Product) =>
-  [tariff, ...addOns.map(({ offering }) => offering)].reduce(
-    (sum, id) => sum + priceNow(offerings[id]),
-    0,
-  );
+  addOns
+    .filter(({ isEnded }) => !isEnded)
+    .reduce(
+      (sum, { offering, pieces }) => sum + priceNow(offerings[offering]) * pieces,
+      priceNow(offerings[tariff]),
+    );
 
 /** Adds up what several lines have of the same kind; one line without a limit has them all without. */
 function addUp(allowances: Allowance[]): Allowance[] {
@@ -59,39 +61,34 @@ function describeAllowance(
 }
 
 /** What was spent by the line, its billing account and its account in this period. */
-function describeCharges({ customer, reach }: Caller, lines: Product[]): TMF677Bucket[] {
-  const [first] = lines;
-  if (!first) return [];
-  const payer = customer.billingAccounts.find(({ id }) => id === first.billingAccountId);
+function describeCharges(caller: Caller, line: Product): TMF677Bucket[] {
+  const payer = caller.customer.billingAccounts.find(({ id }) => id === line.billingAccountId);
   const levels = [
-    { level: 'owner', role: 'owningAccount', id: payer?.accountId, lines },
-    {
-      level: 'billingAccount',
-      role: 'billingAccount',
-      id: payer?.id,
-      lines: reach.products.filter(({ billingAccountId }) => billingAccountId === payer?.id),
-    },
-    { level: 'product', role: 'subscriber', id: first.serviceNumber, lines: [first] },
+    { level: 'owner', role: 'owningAccount', id: payer?.accountId },
+    { level: 'billingAccount', role: 'billingAccount', id: payer?.id },
+    { level: 'product', role: 'subscriber', id: line.serviceNumber },
   ];
   const count = (counterType: string, priceOfLine: (line: Product) => number) =>
-    levels.map(({ level, role, id, lines: counted }) => ({
-      id: `${id}-${counterType}`,
+    levels.map(({ level, ...party }) => ({
+      id: `${party.id}-${counterType}`,
       counterType,
       level,
-      user: { id, role },
+      user: party,
       value: {
-        amount: counted.reduce((sum, line) => sum + priceOfLine(line), 0),
+        amount: toHeller(
+          productsOf(caller, party).reduce((sum, product) => sum + priceOfLine(product), 0),
+        ),
         units: 'CZK',
       },
     }));
   return [
     {
-      id: `${first.serviceNumber}-charge`,
+      id: `${line.serviceNumber}-charge`,
       usageType: 'money:charge',
       bucketCounter: count('used', priceOf),
     },
     {
-      id: `${first.serviceNumber}-bill`,
+      id: `${line.serviceNumber}-bill`,
       usageType: 'money:billCharge',
       bucketCounter: [...count('rentalCharges', priceOf), ...count('installmentCharges', () => 0)],
     },
@@ -118,9 +115,9 @@ function describeUsage(
   language: Context['language'],
 ): TMF677UsageConsumptionAnswer {
   const lines = productsOf(caller, party);
-  const [only, ...others] = lines;
-  const tariff: Offering | undefined =
-    only && others.length === 0 ? offerings[only.tariff] : undefined;
+  const [first] = lines;
+  const only = lines.length === 1 ? first : undefined;
+  const tariff: Offering | undefined = only && offerings[only.tariff];
   const product = tariff && [{ id: only?.tariff, name: inLanguage(tariff.name, language) }];
   const now = new Date().toISOString();
   return {
@@ -132,8 +129,8 @@ function describeUsage(
           ...addUp(lines.flatMap(allowancesOf)).map((allowance, index) =>
             describeAllowance(allowance, index, party, product),
           ),
-          ...(tariff ? describeCredit(only!) : []),
-          ...describeCharges(caller, lines),
+          ...(only ? describeCredit(only) : []),
+          ...(first ? describeCharges(caller, first) : []),
         ],
       },
     ],

@@ -1,9 +1,14 @@
-import type { OfferingId } from '../catalogue';
+import { type OfferingId, offerings, priceNow } from '../catalogue';
 import { createCustomer } from '../createCustomer';
 import type { Customer, Person, ProductType } from '../customer';
 import { type ContractOptions, bills, line, person } from './builders';
 
-type Department = { name: string; lines: number; bills?: ContractOptions['bills'] };
+type Department = {
+  name: string;
+  lines: number;
+  /** From what all its lines cost in a month; unpaid if left out. */
+  bills?: (monthly: number) => ContractOptions['bills'];
+};
 
 type Company = {
   /** Five digits that all ids of the company begin with. */
@@ -45,17 +50,19 @@ function company({ number, name, firstLine, people, departments }: Company): Cus
   const { billingAccounts, products } = customer;
   for (const [index, department] of departments.entries()) {
     const id = `2${number}${String(index + 1).padStart(2, '0')}`;
-    for (let count = 0; count < department.lines; count += 1) {
-      const kind = usualLines[count % usualLines.length]!;
-      products.push(line(String(firstLine + products.length), id, kind));
-    }
+    const kinds = Array.from(
+      { length: department.lines },
+      (_, count) => usualLines[count % usualLines.length]!,
+    );
+    for (const kind of kinds) products.push(line(String(firstLine + products.length), id, kind));
+    const monthly = kinds.reduce((sum, { tariff }) => sum + priceNow(offerings[tariff]), 0);
     billingAccounts.push({
       id,
       accountId,
       name: department.name,
       type: 'POST',
       state: 'active',
-      bills: bills(id, 10, department.bills ?? [[department.lines * 380, department.lines * 380]]),
+      bills: bills(id, 10, department.bills?.(monthly) ?? [[monthly, monthly]]),
     });
   }
   return customer;
@@ -85,11 +92,11 @@ export const largeCompany = () =>
       }),
     ],
     departments: [
-      { name: 'Vedení', lines: 6, bills: [[2840, 2840], [2790]] },
-      { name: 'Rozvoz', lines: 18, bills: [[7120], [7080]] },
-      { name: 'Prodejny', lines: 12, bills: [[4760, 1760], [4760]] },
-      { name: 'Pekárna', lines: 8, bills: [[3010, 3010, 'new'], [2980]] },
-      { name: 'Účtárna', lines: 4, bills: [[1290, -240], [1290]] },
+      { name: 'Vedení', lines: 6, bills: (monthly) => [[monthly, monthly], [monthly]] },
+      { name: 'Rozvoz', lines: 18, bills: (monthly) => [[monthly], [monthly]] },
+      { name: 'Prodejny', lines: 12, bills: (monthly) => [[monthly, 1760], [monthly]] },
+      { name: 'Pekárna', lines: 8, bills: (monthly) => [[monthly, monthly, 'new'], [monthly]] },
+      { name: 'Účtárna', lines: 4, bills: (monthly) => [[monthly, -240], [monthly]] },
     ],
   });
 

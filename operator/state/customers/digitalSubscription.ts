@@ -1,6 +1,6 @@
 import { type OfferingId, offerings, priceNow } from '../catalogue';
 import type { Customer, Person, RecurringPayment } from '../customer';
-import { timeFromNow } from '../dates';
+import { dayFromNow, timeFromNow } from '../dates';
 import { type OrderDetails, placeOrder } from '../orders';
 import { usualCard } from '../payments';
 import { simCard } from '../simCards';
@@ -47,6 +47,20 @@ export const subscriber = (
     },
     about,
   );
+
+/** What has only just been bought, and was paid for on that day. */
+export const bought = (daysAgo: number, tariff: OfferingId = 'TARVO_SUPER') => ({
+  since: dayFromNow(-daysAgo),
+  payment: monthlyPayment(tariff, { from: timeFromNow(-daysAgo), next: timeFromNow(30 - daysAgo) }),
+});
+
+const closed = () =>
+  monthlyPayment('TARVO_SUPER', {
+    state: 'Closing',
+    schedule: 'Terminating',
+    next: timeFromNow(-3),
+    until: timeFromNow(-3),
+  });
 
 /** Orders that stay as they are, for looking at what the app makes of them. */
 function ordered(customer: Customer, ...orders: OrderDetails[]): Customer {
@@ -111,6 +125,13 @@ const active = () =>
         { offering: 'DASCOUNTTARVO01', pieces: 3 },
         { offering: 'INTVOICEP01', pieces: 1, isEnded: true },
       ],
+      consents: {
+        SubKRCommercialCommunication: true,
+        SubKR3rdPartyCommunication: false,
+        SubKROperData: true,
+        SubKRLocalData: false,
+        SubPersonalIdentification: true,
+      },
     },
   );
 
@@ -133,9 +154,11 @@ function firstPaymentFailed() {
     },
     {
       sim: 'eSIM',
+      since: dayFromNow(-1),
       payment: monthlyPayment('TARVO_SUPER', {
         schedule: 'Retrying',
         from: yesterday,
+        next: timeFromNow(1),
         until: yesterday,
       }),
     },
@@ -147,14 +170,7 @@ const suspended = () =>
     '00303',
     'Lucie Hrušková',
     { cs: 'Korimo Tarvo, předplatné pozastavené', en: 'Korimo Tarvo, subscription suspended' },
-    {
-      state: 'suspended',
-      payment: monthlyPayment('TARVO_SUPER', {
-        state: 'Closing',
-        schedule: 'Terminating',
-        until: timeFromNow(-3),
-      }),
-    },
+    { state: 'suspended', payment: closed() },
   );
 
 const eSimBeingPrepared = () =>
@@ -164,6 +180,7 @@ const eSimBeingPrepared = () =>
       'Matěj Jelínek',
       { cs: 'Nové číslo, eSIM se teprve chystá', en: 'New number, the eSIM is being prepared' },
       {
+        ...bought(2),
         state: 'pendingActive',
         sim: (number) => simCard(number, 'eSIM', { profile: 'Available', isActive: false }),
       },
@@ -177,7 +194,10 @@ const eSimReady = () =>
       '00305',
       'Adéla Zemanová',
       { cs: 'Nové číslo, eSIM čeká na stažení', en: 'New number, the eSIM is ready to install' },
-      { sim: (number) => simCard(number, 'eSIM', { profile: 'Released', isActive: false }) },
+      {
+        ...bought(2),
+        sim: (number) => simCard(number, 'eSIM', { profile: 'Released', isActive: false }),
+      },
     ),
     { ...firstOrder('esim-inside'), substate: 'preactivated' },
   );
@@ -188,7 +208,7 @@ const simOnTheWay = () =>
       '00307',
       'Dominik Marek',
       { cs: 'Nové číslo, SIM karta je na cestě', en: 'New number, the SIM card is on its way' },
-      { state: 'pendingActive' },
+      { ...bought(2), state: 'pendingActive' },
     ),
     firstOrder(),
   );
@@ -311,7 +331,7 @@ function renewing() {
       cs: 'Předplatné se obnovuje, místo SIM karty chce eSIM',
       en: 'Subscription being renewed, wants an eSIM in place of the SIM card',
     },
-    { state: 'suspended' },
+    { state: 'suspended', payment: closed() },
   );
   return ordered(
     customer,

@@ -36,7 +36,7 @@ export function brokenInternet(): Customer {
       contracts: [
         {
           name: 'Domácnost',
-          bills: [[898]],
+          bills: [[1297]],
           lines: [
             { tariff: 'INTERNET_500', type: 'broadband' },
             { tariff: 'TELEVISION', type: 'tv' },

@@ -1,3 +1,4 @@
+import { agreesToEverything } from '../consents';
 import {
   location,
   pictureMessages,
@@ -15,6 +16,7 @@ export const postpaidUnpaidBill = () =>
       name: 'Petr Dvořáček',
       since: '2018-11-20',
       address: { street: 'Lipová', number: '14', city: 'Olomouc', postcode: '779 00' },
+      consents: { CAKRCommercialCommunication: true },
       contracts: [
         {
           name: 'Rodinné vyúčtování',
@@ -22,11 +24,16 @@ export const postpaidUnpaidBill = () =>
           billedDaysAgo: 24,
           bills: [[1248, 1248], [1198, 400], [1198], [89, 89], [1198, -150], [1540], [1198]],
           lines: [
-            { tariff: 'UNLIMITED', allowances: [thirdPartyLimit(1000, 640)] },
+            {
+              tariff: 'UNLIMITED',
+              allowances: [thirdPartyLimit(1000, 640)],
+              consents: agreesToEverything,
+            },
             {
               tariff: 'START',
               dataLeft: 2.6,
               allowances: [textsAbroad(50, 12), pictureMessages()],
+              consents: agreesToEverything,
             },
           ],
         },
@@ -46,7 +53,7 @@ export const postpaidFamily = () =>
       contracts: [
         {
           name: 'Rodina',
-          bills: [[3094, 3094, 'new'], [2980], [3010]],
+          bills: [[3094, 3094, 'new'], [3094], [3126]],
           lines: [
             { tariff: 'PLUS', dataLeft: 0.9 },
             { tariff: 'PLUS', dataLeft: 0, allowances: [speedBooster(2)] },

@@ -1,5 +1,5 @@
 import { createCustomer } from '../createCustomer';
-import { timeFromNow } from '../dates';
+import { dayFromNow, timeFromNow } from '../dates';
 import { account, person } from './builders';
 
 /** Owns a household and a trade licence, and pays for a parent's phone. */
@@ -13,7 +13,7 @@ export function severalAccounts() {
           name: 'Domácnost',
           bills: [[948, 948], [948]],
           lines: [
-            { tariff: 'START', sim: 'eSIM' },
+            { tariff: 'START', sim: 'eSIM', consents: { SubPersonalIdentification: true } },
             { tariff: 'INTERNET_500', type: 'broadband' },
           ],
         },
@@ -23,8 +23,9 @@ export function severalAccounts() {
       number: '00704',
       name: 'Eva Poláková – keramika',
       segment: 'business',
-      since: '2022-09-01',
-      contracts: [{ name: 'Dílna', lines: [{ tariff: 'COMPANY_10' }] }],
+      since: dayFromNow(-10),
+      // Too new to have had a bill.
+      contracts: [{ name: 'Dílna', lines: [{ tariff: 'COMPANY_10', since: dayFromNow(-10) }] }],
     }),
     account({
       number: '00706',

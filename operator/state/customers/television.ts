@@ -1,7 +1,7 @@
 import type { Customer } from '../customer';
 import { timeFromNow } from '../dates';
 import { placeOrder } from '../orders';
-import { monthlyPayment, subscriber } from './digitalSubscription';
+import { bought, monthlyPayment, subscriber } from './digitalSubscription';
 
 export const television = () =>
   subscriber(
@@ -20,7 +20,7 @@ export function televisionInEveryState(): Customer {
       cs: 'Čtyři předplatné Korimo TV: objednané, čekající, neplacené a zrušené',
       en: 'Four TV subscriptions: ordered, waiting, unpaid and cancelled',
     },
-    { type: 'tv', tariff: 'KRTV_START', state: 'pendingActive' },
+    { ...bought(2, 'KRTV_START'), type: 'tv', tariff: 'KRTV_START', state: 'pendingActive' },
     {
       type: 'tv',
       tariff: 'KRTV_PLUS',

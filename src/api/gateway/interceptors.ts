@@ -2,7 +2,7 @@ import type { AxiosError, AxiosResponse } from 'axios';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { CMS_ENDPOINT } from '@/core/remoteConfig/appConfiguration';
-import { selectIsSigningOut } from '@/core/session/loginSelectors';
+import { selectIsLoggedIn, selectIsSigningOut } from '@/core/session/loginSelectors';
 import { removeUser } from '@/core/store/slices/login';
 import { changeData } from '@/core/store/slices/tealium';
 import { store } from '@/core/store/store';
@@ -14,10 +14,17 @@ import { logRequest } from './requestLog';
 export const shouldRedirectToLogin = (url?: string) =>
   !url || ![...LOGIN_URLS, CMS_ENDPOINT].some((part) => url.includes(part));
 
+/** A remembered user is logged in again at once, so a call that is always refused would go on for ever. */
+const SHORTEST_LOGIN = 30_000;
+let lastReturn = -SHORTEST_LOGIN;
+
 function handleUnauthorized({ response, config }: AxiosError) {
+  const state = store.getState();
+  const isNewLoginInVain = selectIsLoggedIn(state) && Date.now() - lastReturn < SHORTEST_LOGIN;
   // A sign-out chooses itself where it ends, whatever the calls of the screens that it closes say.
-  const isOnItsWay = selectIsSigningOut(store.getState());
-  if (response?.status !== 401 || !shouldRedirectToLogin(config?.url) || isOnItsWay) return;
+  const isHandled = isNewLoginInVain || selectIsSigningOut(state);
+  if (response?.status !== 401 || !shouldRedirectToLogin(config?.url) || isHandled) return;
+  lastReturn = Date.now();
   store.dispatch(removeUser());
   if (navigationAdapter.navigator) {
     navigationAdapter.navigateWithResetAction('LoginByEmailScreen');

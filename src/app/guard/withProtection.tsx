@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useEffectEvent, type ComponentType } from 'react';
+import { Suspense, useEffect, useEffectEvent, type ComponentType } from 'react';
 
 import { useAppActive } from '@/core/hooks/useAppActive';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -8,8 +8,9 @@ import { selectIsGoldAuthenticated, selectIsSigningOut } from '@/core/session/lo
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { removeUser } from '@/core/store/slices/login';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { loadLater } from '../loadLater';
 
-const ForeignUserCheck = lazy(() => import('./ForeignUserCheck'));
+const ForeignUserCheck = loadLater(() => import('./ForeignUserCheck'));
 
 /** Shows a screen to users who are logged in, and sends everybody else to the login and back. */
 export function withProtection<Props extends object>(

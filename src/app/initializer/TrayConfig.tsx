@@ -1,8 +1,9 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/ScreenPropsContext';
+import { loadLater } from '../loadLater';
 
-const PimoConversationView = lazy(async () => ({
+const PimoConversationView = loadLater(async () => ({
   default: (await import('../pending/PimoConversationView')).PimoConversationView,
 }));
 

@@ -121,6 +121,7 @@ describe('the version', () => {
       stopped,
     ],
     [BuildTypes.PROD, { currentVersion: '1.3.0', currentVersionEnforceDate: 'soon' }, stopped],
+    [BuildTypes.PROD, { minSupportedVersion: 'latest', currentVersion: '1.2' }, undefined],
     [BuildTypes.STAGE, { minSupportedVersion: '40' }, undefined],
     [BuildTypes.STAGE, { minSupportedVersion: '100' }, stopped],
     [BuildTypes.DEVELOP, { minSupportedVersion: '1.2.4' }, stopped],
@@ -137,7 +138,7 @@ describe('the version', () => {
 it('takes over the limits that are numbers', async () => {
   configure({ minUsageLimits: ' 12 ', lowCreditLimits: '80' });
   await start();
-  configure({ minUsageLimits: 'twelve', lowCreditLimits: 'fifty' });
+  configure({ minUsageLimits: 'twelve', lowCreditLimits: '' });
   await start();
   const { minUsageLimits, lowCreditLimits } = store.getState().developerSettings;
   expect([minUsageLimits, lowCreditLimits]).toEqual([12, 80]);

@@ -20,7 +20,7 @@ function storeLimits(configuration: AppConfiguration) {
   for (const [key, problem] of limits) {
     const value = findSetting(configuration, key);
     if (value === undefined) continue;
-    const limit = Number(value);
+    const limit = Number(value || NaN);
     if (Number.isNaN(limit)) LoggerManager.warn(ErrorTypesEnum.APP_ERROR, problem);
     else dispatch(changeData({ key, value: limit }));
   }

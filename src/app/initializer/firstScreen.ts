@@ -24,7 +24,7 @@ export function showFirstScreen(hasUserLoggedInBefore: boolean) {
 /** Nobody is logged in at the start, so a modal that a link asks for opens after the login. */
 export const handleModalAuthorization: OpenTarget = (target, params) =>
   navigationAdapter.navigate('LoginByEmailScreen', {
-    signingSuccessfulModalName: ALLOWED_DEEP_LINK_MODALS_MAP.get(target)?.modalName,
+    signingSuccessfulModalName: ALLOWED_DEEP_LINK_MODALS_MAP.get(target)?.modal,
     params,
   });
 

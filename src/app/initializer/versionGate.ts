@@ -1,15 +1,18 @@
 import { BuildTypes, getBuildType } from '@/core/config/buildType';
 import { appVersionValidation } from '@/core/flags/appVersionValidation';
 import { now } from '@/core/language/clock';
+import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import {
   CMS_KEY_NAME,
   findSetting,
   type AppConfiguration,
 } from '@/core/remoteConfig/appConfiguration';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { appVersion, buildNumber } from '@/platform/appInfo';
 
 const isNumber = /^\s*\d+\s*$/;
+const isVersion = /^\s*\d+\.\d+\.\d+/;
 const isoDate = /^\d{4}-\d{2}-\d{2}/;
 
 /**
@@ -18,9 +21,13 @@ const isoDate = /^\d{4}-\d{2}-\d{2}/;
  */
 export function isUserVersionGreaterThan(version = '') {
   if (!version) return true;
-  return getBuildType() !== BuildTypes.PROD && isNumber.test(version)
-    ? Number(buildNumber) >= Number(version)
-    : appVersionValidation(appVersion, version);
+  if (getBuildType() !== BuildTypes.PROD && isNumber.test(version)) {
+    return Number(buildNumber) >= Number(version);
+  }
+  if (isVersion.test(version)) return appVersionValidation(appVersion, version);
+  // A slip in the configuration must not shut everybody out.
+  LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'Unreadable version of the app', version);
+  return true;
 }
 
 /** A date that is missing or makes no sense leaves no time. */

@@ -178,7 +178,7 @@ describe('links from anywhere', () => {
   it('open only what links may open, and never fail', () => {
     const links = Array.from({ length: 20000 }, anyLink);
     const allowedModals = unique(
-      [...ALLOWED_DEEP_LINK_MODALS_MAP.values()].map(({ modalName }) => modalName),
+      [...ALLOWED_DEEP_LINK_MODALS_MAP.values()].map(({ modal }) => modal),
     );
 
     links.forEach(follow);

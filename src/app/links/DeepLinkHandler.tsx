@@ -1,4 +1,4 @@
-import { lazy, Suspense, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { Suspense, useContext, useEffect, useEffectEvent, useState } from 'react';
 
 import { DisplayContext } from '@/core/displayOptions/options';
 import { changeLanguage } from '@/core/language/changeLanguage';
@@ -11,10 +11,11 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { storeLanguage } from '@/core/store/slices/appLanguage';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { onAppLink } from '@/platform/appLinks';
+import { loadLater } from '../loadLater';
 
 const CHAT_TARGET = 'pimo';
 
-const ChatWindow = lazy(() => import('./ChatWindow'));
+const ChatWindow = loadLater(() => import('./ChatWindow'));
 
 /** Follows the links that reach the running app, and holds the chat that a link may open. */
 export function DeepLinkHandler() {

@@ -11,5 +11,5 @@ it('has a text in both languages for every title', () => {
 
 it('holds every modal that a link may open', () => {
   const modals = [...ALLOWED_DEEP_LINK_MODALS_MAP.values()];
-  expect(modals.filter(({ modalName }) => !modalsRegister[modalName])).toEqual([]);
+  expect(modals.filter(({ modal }) => !modalsRegister[modal])).toEqual([]);
 });

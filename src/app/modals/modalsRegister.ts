@@ -1,6 +1,10 @@
 import type { ViewStyle } from 'react-native';
 
-import { ModalLaunchMode, type ModalRegister } from '@/core/modals/modalDefinition';
+import {
+  ModalLaunchMode,
+  type ModalConfig,
+  type ModalRegister,
+} from '@/core/modals/modalDefinition';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
 import { SuccessModal } from '@/core/ui/BasicModalView/SuccessModal';
@@ -13,11 +17,13 @@ const edgeToEdge: ViewStyle = { paddingHorizontal: 0 };
 const indented: ViewStyle = { marginHorizontal: 16 };
 const chat: ViewStyle = { paddingHorizontal: 0, paddingTop: 0 };
 
+/** A picture, texts and buttons. The title of one blank leaves the header to the close button. */
+const message: ModalConfig = { notScrollable: false, title: ' ' };
+
 /**
  * Every modal that can be opened by name. A component is loaded when its modal first opens, so it
  * must come through `loadLater`; one that is still to come is a `pendingModal`. Only the two general
- * messages come with the app, as they may have to say that the network is gone. A title of one
- * blank leaves the header to the close button.
+ * messages come with the app, as they may have to say that the network is gone.
  */
 export const modalsRegister: ModalRegister = {
   [ModalEnum.Billing]: {
@@ -72,7 +78,7 @@ export const modalsRegister: ModalRegister = {
   },
   [ModalEnum.EXISTING_CREDENTIALS]: {
     component: loadLater(() => import('@/features/login/modals/ExistingCredentialsModal')),
-    config: { notScrollable: false, title: ' ' },
+    config: message,
   },
   [ModalEnum.CARD_DETAILS]: {
     component: pendingModal('CardDetailsModal'),
@@ -117,12 +123,12 @@ export const modalsRegister: ModalRegister = {
   },
   [ModalEnum.SUCCESS_MODAL]: {
     component: SuccessModal,
-    config: { title: ' ' },
+    config: message,
     launchMode: ReplaceTop,
   },
   [ModalEnum.ERROR_MODAL]: {
     component: ErrorModal,
-    config: { title: ' ' },
+    config: message,
     launchMode: ReplaceTop,
   },
   [ModalEnum.CANCEL_SUBSCRIPTION]: {
@@ -134,17 +140,17 @@ export const modalsRegister: ModalRegister = {
   },
   [ModalEnum.CHOOSE_SALES_AGENT]: {
     component: pendingModal('ChooseSalesAgentModal'),
-    config: { title: ' ' },
+    config: message,
     launchMode: ReplaceTop,
   },
   [ModalEnum.CHANGE_SALES_AGENT_SUCCESS]: {
     component: pendingModal('ChangeSalesAgentSuccessModal'),
-    config: { title: ' ' },
+    config: message,
     launchMode: ReplaceTop,
   },
   [ModalEnum.MARKETPLACE_AVAILABILITY]: {
     component: pendingModal('MarketplaceAvailabilityModal'),
-    config: { title: ' ' },
+    config: message,
     launchMode: ReplaceTop,
   },
   [ModalEnum.ACCOUNT_SWITCHER]: {

@@ -1,9 +1,10 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { loadLater } from '../loadLater';
 
-const AccountObserver = lazy(() => import('./AccountObserver'));
+const AccountObserver = loadLater(() => import('./AccountObserver'));
 
 /** Watches over the current account for as long as somebody is logged in. */
 export const AccountObserverWrapper = () =>

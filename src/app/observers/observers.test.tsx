@@ -123,8 +123,8 @@ it('makes an id for crash reports once and keeps it', () => {
 });
 
 it('names the user to the flag service in test builds only', () => {
-  const setContextField = jest.fn();
-  jest.mocked(getUnleashClient).mockReturnValue({ setContextField } as never);
+  const [setContextField, removeContextField] = [jest.fn(), jest.fn()];
+  jest.mocked(getUnleashClient).mockReturnValue({ setContextField, removeContextField } as never);
   const namedFields = () => setContextField.mock.calls.map(([field]) => field);
   logIn();
   jest.mocked(isProdBuild).mockReturnValue(true);
@@ -133,6 +133,8 @@ it('names the user to the flag service in test builds only', () => {
   jest.mocked(isProdBuild).mockReturnValue(false);
   observe(useUnleashObserver);
   expect(setContextField).toHaveBeenLastCalledWith('userId', 'eva@example.com');
+  act(() => void store.dispatch(deleteData()));
+  expect(removeContextField).toHaveBeenCalledWith('userId');
 });
 
 describe('the push service', () => {

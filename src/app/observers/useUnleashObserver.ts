@@ -16,6 +16,8 @@ export function useUnleashObserver() {
   }, [sessionId]);
 
   useEffect(() => {
-    if (email && !isProdBuild()) getUnleashClient()?.setContextField('userId', email);
+    if (!email || isProdBuild()) return undefined;
+    void getUnleashClient()?.setContextField('userId', email);
+    return () => void getUnleashClient()?.removeContextField('userId');
   }, [email]);
 }

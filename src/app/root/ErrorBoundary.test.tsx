@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Suspense, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -6,12 +7,23 @@ import { setCrashlyticsId } from '@/core/store/slices/privacyManagement';
 import { store } from '@/core/store/store';
 import { ContentManager } from '@/packages/foundation/services/contentManager';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { loadLater } from '../loadLater';
 import { ErrorBoundary } from './ErrorBoundary';
 
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+
+const open = (app: ReactNode) =>
+  render(
+    <Provider store={store}>
+      <ErrorBoundary>{app}</ErrorBoundary>
+    </Provider>,
+  );
+
+const log = jest.spyOn(LoggerManager, 'error').mockImplementation();
+jest.spyOn(console, 'error').mockImplementation();
 
 let failure: Error | undefined;
 
@@ -21,18 +33,10 @@ function App() {
 }
 
 it('shows who failed to start the app where the crash is reported, until a new try succeeds', () => {
-  const log = jest.spyOn(LoggerManager, 'error').mockImplementation();
-  jest.spyOn(console, 'error').mockImplementation();
   ContentManager.configureI18nTranslations({ en: { error_id: 'Instance {{id}}' } });
   store.dispatch(setCrashlyticsId('a1b2'));
   failure = new Error('Broken');
-  render(
-    <Provider store={store}>
-      <ErrorBoundary>
-        <App />
-      </ErrorBoundary>
-    </Provider>,
-  );
+  open(<App />);
 
   expect(screen.getByText(/Instance a1b2/)).toBeTruthy();
   expect(log).toHaveBeenCalledWith(
@@ -50,4 +54,19 @@ it('shows who failed to start the app where the crash is reported, until a new t
   fireEvent.press(screen.getByTestId('retryButton'));
   expect(screen.getByText('The app')).toBeTruthy();
   expect(store.getState().privacyManagement.crashlyticsId).toBe('a1b2');
+});
+
+it('asks anew for a part of the app that could not be loaded', async () => {
+  const load = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue({ default: () => <Text>The part</Text> });
+  const Part = loadLater(load);
+  open(
+    <Suspense>
+      <Part />
+    </Suspense>,
+  );
+  fireEvent.press(await screen.findByTestId('retryButton'));
+  expect(await screen.findByText('The part')).toBeTruthy();
 });

@@ -2,6 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { forgetFailedParts } from '../loadLater';
 import { ErrorBoundaryFallback } from './ErrorBoundaryFallback';
 
 const logErrorBoundaryError = (error: unknown, { componentStack }: ErrorInfo) =>
@@ -17,7 +18,10 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
     logErrorBoundaryError(error, info);
   }
 
-  private reset = () => this.setState({ hasFailed: false });
+  private reset = () => {
+    forgetFailedParts();
+    this.setState({ hasFailed: false });
+  };
 
   override render() {
     return this.state.hasFailed ? (

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { DisplayOptionsSection } from './DisplayOptionsSection';
@@ -17,8 +17,8 @@ const chosen = () =>
     .filter(({ props }) => props.accessibilityState.checked)
     .map(({ props }) => props.testID);
 
-it('changes the look of the app at once, and shows what is chosen', async () => {
-  render(<App />);
+it('changes the look of the app at once, and keeps it for the next start', async () => {
+  const { unmount } = render(<App />);
   expect(chosen()).toEqual(['display_options_mode_auto']);
   expect(screen.getByText('display_options_display_mode_section_description')).toBeTruthy();
 
@@ -26,4 +26,8 @@ it('changes the look of the app at once, and shows what is chosen', async () => 
   expect(screen.getByTestId('option')).toHaveTextContent('dark');
   expect(chosen()).toEqual(['display_options_mode_dark']);
   expect(screen.queryByText('display_options_display_mode_section_description')).toBeNull();
+
+  unmount();
+  render(<App />);
+  await waitFor(() => expect(screen.getByTestId('option')).toHaveTextContent('dark'));
 });

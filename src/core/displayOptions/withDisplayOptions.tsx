@@ -8,21 +8,18 @@ const STORAGE_KEY = 'displayOption';
 /** Holds the choice between automatic, light and dark, and keeps it for the next start. */
 export function withDisplayOptions(Root: ComponentType<{ displayOption: DisplayOption }>) {
   return function DisplayOptions() {
-    const [option, setOption] = useState<DisplayOption>(OptionsEnum.auto);
+    const [chosen, choose] = useState<DisplayOption>();
+    const option = chosen ?? OptionsEnum.auto;
 
     useEffect(() => {
-      let chosen = false;
       keyValueStorage
         .getItem(STORAGE_KEY)
-        .then((stored) => !chosen && isDisplayOption(stored) && setOption(stored))
+        .then((stored) => isDisplayOption(stored) && choose((newer) => newer ?? stored))
         .catch(() => {});
-      return () => {
-        chosen = true;
-      };
     }, []);
 
     const changeTheme = useCallback((next: DisplayOption) => {
-      setOption(next);
+      choose(next);
       keyValueStorage.setItem(STORAGE_KEY, next).catch(() => {});
     }, []);
 

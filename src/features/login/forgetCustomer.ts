@@ -1,6 +1,7 @@
 import { CMS_QUERY_KEY } from '@/core/remoteConfig/cmsConfig';
 import { resetPlanCardPrices } from '@/core/store/slices/businessOverview';
 import { clearStorage as clearTVPurchase } from '@/core/store/slices/krtvPurchase';
+import { resetConversationsState } from '@/core/store/slices/pimoConversations';
 import { detailsSliceAction } from '@/core/store/slices/productDetails';
 import { clearStorage as clearTariffPurchase } from '@/core/store/slices/tariffPurchase';
 import { clearStorage as clearUserCredentials } from '@/core/store/slices/userCredentials';
@@ -16,6 +17,7 @@ function forgetServerData() {
   queryClient.getMutationCache().clear();
   dispatch(detailsSliceAction.reset());
   dispatch(resetPlanCardPrices());
+  dispatch(resetConversationsState());
 }
 
 /** Drops what the operator and the screens have told of a customer, all but the app's settings. */

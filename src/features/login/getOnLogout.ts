@@ -6,10 +6,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { RouteName } from '@/core/navigation/routeNames';
 import { removeUser, setIsSigningOut } from '@/core/store/slices/login';
 import { setBiometricsModalHidden } from '@/core/store/slices/onboarding';
-import {
-  deleteConversations,
-  resetConversationsState,
-} from '@/core/store/slices/pimoConversations';
+import { deleteConversations } from '@/core/store/slices/pimoConversations';
 import { resetState as resetPrivacy } from '@/core/store/slices/privacyManagement';
 import { resetState as resetSecuredLogin } from '@/core/store/slices/securedLogin';
 import { resetData as resetAnalyticsData } from '@/core/store/slices/tealium';
@@ -61,7 +58,6 @@ export const getOnLogout =
     forgetStoredLogin();
 
     void dispatch(deleteConversations());
-    dispatch(resetConversationsState());
     dispatch(removeUser());
     resetCredential();
     dispatch(resetPrivacy());

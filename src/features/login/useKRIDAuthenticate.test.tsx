@@ -57,6 +57,22 @@ it('goes on once the session is stored', async () => {
   expect(store.getState().onboarding.isFirstLogin).toBe(false);
 });
 
+it.each([
+  ['succeeds', () => client.authenticate.mockResolvedValue(success)],
+  ['is cancelled', () => client.authenticate.mockRejectedValue(5001)],
+])('leads nowhere when it %s after its screen has been left', async (_, end) => {
+  end();
+  const onAuthenticate = jest.fn();
+  const { result, unmount } = renderHook(() => useKRIDAuthenticate({ onAuthenticate }), {
+    wrapper,
+  });
+  const login = result.current.authenticate();
+  unmount();
+  await login;
+  expect(onAuthenticate).not.toHaveBeenCalled();
+  expect(reset).not.toHaveBeenCalled();
+});
+
 it('logs in to the development service with the development gateway', async () => {
   store.dispatch(changeData({ key: 'selectedBGWEnv', value: 'dev' }));
   await logIn();

@@ -1,4 +1,4 @@
-import { useReducer } from 'react';
+import { useEffect, useReducer, useRef } from 'react';
 
 import { CLIENT_ID_DEV } from '@/api/identity/identityConfiguration';
 import { KRIDClient } from '@/api/identity/kridClient';
@@ -56,6 +56,18 @@ async function logIn(options: LoginOptions) {
   return true;
 }
 
+/** Tells whether the component has gone, also once it has. */
+function useIsGone() {
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+  return isGone;
+}
+
 /** The app's one way to log a user in; the state is that of the latest attempt. */
 export function useKRIDAuthenticate({
   onAuthenticate,
@@ -63,18 +75,30 @@ export function useKRIDAuthenticate({
   prefilledEmail,
 }: AuthenticateOptions = {}) {
   const [state, setState] = useReducer(loginReducer, defaultState);
+  const isGone = useIsGone();
   useKRIDTealium();
 
+  // While the login page is open, a link can ask for another place to go on to.
+  const goOn = useRef(onAuthenticate);
+  useEffect(() => {
+    goOn.current = onAuthenticate;
+  });
+
   async function attempt(options: LoginOptions, retries: number) {
+    const wasGone = isGone.current;
+    /** The app has moved on without the login, as it does to stop an old version. */
+    const isLeft = () => isGone.current !== wasGone;
     const setError = () => setState({ type: LoginReducerAction.SET_ERROR, payload: true });
     const retry = () => (retries ? void attempt({}, retries - 1) : setError());
 
     setState({ type: LoginReducerAction.START_LOADING, payload: true });
     try {
-      if (await logIn({ flowType, userName: prefilledEmail, ...options })) onAuthenticate?.()?.();
+      const isLoggedIn = await logIn({ flowType, userName: prefilledEmail, ...options });
+      if (isLoggedIn && !isLeft()) goOn.current?.()?.();
       setState({ type: LoginReducerAction.START_LOADING, payload: false });
     } catch (error) {
-      await handleLoginError(error, isFeatureAllowed(UnleashFF.BPU_230_QMA12), setError, retry);
+      const isQMA12 = isFeatureAllowed(UnleashFF.BPU_230_QMA12);
+      if (!isLeft()) await handleLoginError(error, isQMA12, setError, retry);
       LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'authenticate error', error);
     } finally {
       setState({ type: LoginReducerAction.END_LOADING });

@@ -9,14 +9,13 @@ export const GET_BILLS_QUERY_KEY = 'customerBills';
 const GET_BILLS_QUERY = gql<GetBillsQuery, GetBillsQueryVariables>`
   query getCustomerBill($billingAccountIds: [String!]) {
     customerBill: getCustomerBill(billingAccountIds: $billingAccountIds) {
-      ...BillFields
+      ${BILL_FIELDS}
       customerBillCharacteristic {
         name
         value
       }
     }
   }
-  ${BILL_FIELDS}
 `;
 export { GET_BILLS_QUERY as GET_CUSTOMER_BILLS_QUERY };
 

@@ -16,10 +16,9 @@ export const GET_CUSTOMER_BILLS_QUERY = gql<GetCustomerBillsQuery, GetCustomerBi
     $option: TMF678CustomerBillQueryOptionsInput
   ) {
     customerBills: getCustomerBills(query: $query, option: $option) {
-      ...BillFields
+      ${BILL_FIELDS}
     }
   }
-  ${BILL_FIELDS}
 `;
 
 /** The newest bills of each billing account, as many of each as the limit says. */

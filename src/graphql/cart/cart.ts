@@ -2,7 +2,7 @@ import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { selectKRIDUserBillingAccount } from '@/core/session/identityAssetSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { gql } from '../client/operation';
+import { gql, type Operation } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { queryClient } from '../client/queryClient';
 import { useServerQuery } from '../client/useServerQuery';
@@ -67,11 +67,18 @@ export function useCartQuery(cartId = '') {
 }
 
 /**
- * Shows the cart that a change has answered wherever that cart is read. Of several answers to one
- * request, the later ones count. Throws when the services did not accept the change.
+ * Sends a change of a cart and shows the cart that comes back wherever it is read. Of several answers
+ * to one request, the later ones count. Throws when the services did not accept the change.
  */
-export function storeCart(cartId: string, ...answers: (Cart | null)[]) {
-  answers.forEach(validateCartError);
-  const cart = Object.assign({}, ...answers) as Cart;
+export async function changeCart<Answer extends Record<string, Cart | null>, Variables>(
+  cartId: string,
+  document: Operation<Answer, Variables>,
+  variables: Variables,
+) {
+  const answer = await postQuery(document, variables);
+  const carts = Object.values(answer);
+  carts.forEach(validateCartError);
+  const cart = Object.assign({}, ...carts) as Cart;
   queryClient.setQueryData<CartEntry>([CART_QUERY_KEY, cartId], { cart });
+  return answer;
 }

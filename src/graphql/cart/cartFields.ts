@@ -1,5 +1,36 @@
 import { gql } from '../client/operation';
 
+/** Whose cart it is and who pays, with all that is known of them. */
+export const CART_PARTIES = gql`
+  relatedParty {
+    __typename
+    ... on RelatedPartyWithContactInfoIndividual {
+      id
+      role
+      atType
+      contact {
+        __typename
+        ... on PhoneNumberContactMedium {
+          phoneNumber
+        }
+        ... on AddressContactMedium {
+          place {
+            city
+            country
+            postcode
+            streetName
+            streetNr
+            streetNrLast
+            note {
+              text
+            }
+          }
+        }
+      }
+    }
+  }
+`;
+
 /** What every answer that holds a cart asks for. */
 export const CART_FIELDS = gql`
   fragment cartFields on TMF663ShoppingCartExtended {
@@ -89,33 +120,7 @@ export const CART_FIELDS = gql`
         }
       }
     }
-    relatedParty {
-      __typename
-      ... on RelatedPartyWithContactInfoIndividual {
-        id
-        role
-        atType
-        contact {
-          __typename
-          ... on PhoneNumberContactMedium {
-            phoneNumber
-          }
-          ... on AddressContactMedium {
-            place {
-              city
-              country
-              postcode
-              streetName
-              streetNr
-              streetNrLast
-              note {
-                text
-              }
-            }
-          }
-        }
-      }
-    }
+    ${CART_PARTIES}
     validFor {
       endDateTime
       startDateTime

@@ -1,10 +1,9 @@
 import { gql } from '../client/operation';
-import { postQuery } from '../client/postQuery';
 import type {
   UpdateWholeCartItemMutation,
   UpdateWholeCartItemMutationVariables,
 } from '../generated/operations';
-import { storeCart } from './cart';
+import { changeCart } from './cart';
 import { CART_FIELDS } from './cartFields';
 import { itemPath } from './itemPath';
 import { useCartMutation } from './useCartMutation';
@@ -33,15 +32,8 @@ export const useUpdateCartCharacteristics = (onSuccess?: () => void, onError?: (
   useCartMutation({
     mutationKey: 'updateCartCharacteristics',
     failure: 'updateCartCharacteristics API Error',
-    mutationFn: async ({ id, itemId, cartItem }: ItemChange) => {
-      const answer = await postQuery(UPDATE_WHOLE_CART_ITEM_MUTATION, {
-        id,
-        path: itemPath(itemId),
-        cartItem,
-      });
-      storeCart(id, answer.updateCartItem);
-      return answer;
-    },
+    mutationFn: ({ id, itemId, cartItem }: ItemChange) =>
+      changeCart(id, UPDATE_WHOLE_CART_ITEM_MUTATION, { id, path: itemPath(itemId), cartItem }),
     onSuccess,
     onError,
   });

@@ -1,10 +1,9 @@
 import { gql } from '../client/operation';
-import { postQuery } from '../client/postQuery';
 import type {
   UpdateCartDeliveryMutation,
   UpdateCartDeliveryMutationVariables,
 } from '../generated/operations';
-import { storeCart } from './cart';
+import { changeCart } from './cart';
 import { CART_FIELDS } from './cartFields';
 import { useCartMutation } from './useCartMutation';
 
@@ -85,14 +84,7 @@ export const useUpdateCartDeliveryInstructions = (onSuccess?: () => void) =>
   useCartMutation({
     mutationKey: 'updateDeliveryCartInstructions',
     failure: 'update cart delivery instructions',
-    mutationFn: async (delivery: UpdateCartDeliveryMutationVariables) => {
-      const answer = await postQuery(UPDATE_CART_DELIVERY_MUTATION, delivery);
-      storeCart(
-        delivery.cartId,
-        answer.updateCartDeliveryInstructions,
-        answer.updateCartRelatedParty,
-      );
-      return answer;
-    },
+    mutationFn: (delivery: UpdateCartDeliveryMutationVariables) =>
+      changeCart(delivery.cartId, UPDATE_CART_DELIVERY_MUTATION, delivery),
     onSuccess,
   });

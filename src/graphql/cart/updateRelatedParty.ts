@@ -1,11 +1,9 @@
 import { gql } from '../client/operation';
-import { postQuery } from '../client/postQuery';
 import type {
   UpdateCartRelatedPartyMutation,
   UpdateCartRelatedPartyMutationVariables,
 } from '../generated/operations';
-import { validateCartError } from './cartError';
-import { useCartMutation } from './useCartMutation';
+import { PAYER, useCartPartiesMutation } from './cartParties';
 
 export const UPDATE_CART_RELATED_PARTY_MUTATION = gql<
   UpdateCartRelatedPartyMutation,
@@ -27,12 +25,7 @@ export const UPDATE_CART_RELATED_PARTY_MUTATION = gql<
           id: $customerAccountNumber
           role: "owningAccount"
         }
-        {
-          atReferredType: "BillingAccount"
-          atType: "RelatedPartyWithContactInfoIndividual"
-          id: $billingAccountNumber
-          role: "billingAccount"
-        }
+        ${PAYER}
       ]
     ) {
       id
@@ -59,15 +52,9 @@ export const UPDATE_CART_RELATED_PARTY_MUTATION = gql<
   }
 `;
 
-/** Says whose cart it is and who pays. The cart as the app knows it stays as it was. */
 export const useUpdateCartRelatedParty = (onSuccess?: () => void) =>
-  useCartMutation({
-    mutationKey: 'updateUpdateCartRelatedParty',
-    failure: 'update cart related instructions',
-    mutationFn: async (parties: UpdateCartRelatedPartyMutationVariables) => {
-      const answer = await postQuery(UPDATE_CART_RELATED_PARTY_MUTATION, parties);
-      validateCartError(answer.updateCartRelatedParty);
-      return answer;
-    },
+  useCartPartiesMutation(
+    'updateUpdateCartRelatedParty',
+    UPDATE_CART_RELATED_PARTY_MUTATION,
     onSuccess,
-  });
+  );

@@ -1,11 +1,10 @@
 import { gql } from '../client/operation';
-import { postQuery } from '../client/postQuery';
 import type {
   UpdateCartResidenceMutation,
   UpdateCartResidenceMutationVariables,
 } from '../generated/operations';
-import { validateCartError } from './cartError';
-import { useCartMutation } from './useCartMutation';
+import { CART_PARTIES } from './cartFields';
+import { PAYER, useCartPartiesMutation } from './cartParties';
 
 export const UPDATE_CART_RESIDENCE_MUTATION = gql<
   UpdateCartResidenceMutation,
@@ -50,42 +49,11 @@ export const UPDATE_CART_RESIDENCE_MUTATION = gql<
           id: $customerAccountNumber
           role: "owningAccount"
         }
-        {
-          atReferredType: "BillingAccount"
-          atType: "RelatedPartyWithContactInfoIndividual"
-          id: $billingAccountNumber
-          role: "billingAccount"
-        }
+        ${PAYER}
       ]
     ) {
       id
-      relatedParty {
-        __typename
-        ... on RelatedPartyWithContactInfoIndividual {
-          id
-          role
-          atType
-          contact {
-            __typename
-            ... on PhoneNumberContactMedium {
-              phoneNumber
-            }
-            ... on AddressContactMedium {
-              place {
-                city
-                country
-                postcode
-                streetName
-                streetNr
-                streetNrLast
-                note {
-                  text
-                }
-              }
-            }
-          }
-        }
-      }
+      ${CART_PARTIES}
       qualificationData {
         errorItems {
           code
@@ -97,13 +65,8 @@ export const UPDATE_CART_RESIDENCE_MUTATION = gql<
 
 /** `useUpdateCartRelatedParty` for the TV, which is bound to where the customer lives. */
 export const useUpdateCartResidencyRelatedParty = (onSuccess?: () => void) =>
-  useCartMutation({
-    mutationKey: 'updateUpdateCartResidencyRelatedParty',
-    failure: 'update cart related instructions',
-    mutationFn: async (parties: UpdateCartResidenceMutationVariables) => {
-      const answer = await postQuery(UPDATE_CART_RESIDENCE_MUTATION, parties);
-      validateCartError(answer.updateCartRelatedParty);
-      return answer;
-    },
+  useCartPartiesMutation(
+    'updateUpdateCartResidencyRelatedParty',
+    UPDATE_CART_RESIDENCE_MUTATION,
     onSuccess,
-  });
+  );

@@ -1,13 +1,12 @@
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { gql } from '../client/operation';
-import { postQuery } from '../client/postQuery';
 import type {
   UpdateCartSimMutation,
   UpdateCartSimMutationVariables,
 } from '../generated/operations';
 import { DeliveryMethodName } from '../model/deliveryMethods';
-import { storeCart } from './cart';
+import { changeCart } from './cart';
 import { CART_FIELDS } from './cartFields';
 import { itemPath } from './itemPath';
 import { useCartMutation } from './useCartMutation';
@@ -17,18 +16,9 @@ export const UPDATE_CART_SIM_MUTATION = gql<UpdateCartSimMutation, UpdateCartSim
     $cartId: String!
     $itemPath: String!
     $deliveryType: String!
-    $characteristic: [TMF663CharacteristicInput!]!
+    $sim: TMF663CartItemExtendedInput!
   ) {
-    updateCartItem(
-      id: $cartId
-      path: $itemPath
-      cartItem: {
-        atType: "CartItemExtended"
-        productOffering: { atType: "ProductOfferingRef", id: "SIM128N1ON2V2LTE" }
-        action: add
-        characteristic: $characteristic
-      }
-    ) {
+    updateCartItem(id: $cartId, path: $itemPath, cartItem: $sim) {
       ...cartFields
     }
     updateCartDeliveryInstructions(
@@ -45,18 +35,21 @@ export const UPDATE_CART_SIM_MUTATION = gql<UpdateCartSimMutation, UpdateCartSim
   ${CART_FIELDS}
 `;
 
-const characteristic = (name: string, value: string) => ({
-  atType: 'Characteristic',
-  name,
-  value,
+const createSim = (
+  characteristics: Record<string, string>,
+): UpdateCartSimMutationVariables['sim'] => ({
+  atType: 'CartItemExtended',
+  productOffering: { atType: 'ProductOfferingRef', id: 'SIM128N1ON2V2LTE' },
+  action: 'add',
+  characteristic: Object.entries(characteristics).map(([name, value]) => ({
+    atType: 'Characteristic',
+    name,
+    value,
+  })),
 });
 
-const physicalSim = [characteristic('simType', 'uSIM Trio')];
-
-const eSim = (simType: string) => [
-  characteristic('simType', simType),
-  characteristic('deliveryMethod', 'QR code online'),
-];
+const physicalSim = createSim({ simType: 'uSIM Trio' });
+const eSim = (simType: string) => createSim({ simType, deliveryMethod: 'QR code online' });
 
 interface SimChoice {
   cartId: string;
@@ -71,24 +64,16 @@ export function useUpdateCartWithSimType(onSuccess?: () => void) {
   return useCartMutation({
     mutationKey: 'updateCartEsim',
     failure: 'Update card eSIM Error',
-    mutationFn: async ({
-      cartId,
-      firstLevelProductId,
-      secondLevelProductId,
-      deliveryType,
-    }: SimChoice) => {
-      const answer = await postQuery(UPDATE_CART_SIM_MUTATION, {
+    mutationFn: ({ cartId, firstLevelProductId, secondLevelProductId, deliveryType }: SimChoice) =>
+      changeCart(cartId, UPDATE_CART_SIM_MUTATION, {
         cartId,
         itemPath: itemPath(firstLevelProductId, secondLevelProductId),
         deliveryType,
-        characteristic:
+        sim:
           deliveryType === DeliveryMethodName.TAKEAWAY
             ? eSim(isPinLess ? 'PIN-less eSIM' : 'eSIM (virtual)')
             : physicalSim,
-      });
-      storeCart(cartId, answer.updateCartItem, answer.updateCartDeliveryInstructions);
-      return answer;
-    },
+      }),
     onSuccess,
   });
 }

@@ -1,10 +1,9 @@
 import { gql } from '../client/operation';
-import { postQuery } from '../client/postQuery';
 import type {
   UpdateCartTariffMutation,
   UpdateCartTariffMutationVariables,
 } from '../generated/operations';
-import { storeCart } from './cart';
+import { changeCart } from './cart';
 import { CART_FIELDS } from './cartFields';
 import { itemPath } from './itemPath';
 import { useCartMutation } from './useCartMutation';
@@ -55,19 +54,18 @@ export const useUpdateCartItem = (onSuccess?: () => void) =>
   useCartMutation({
     mutationKey: 'updateCart',
     failure: 'Update card Error',
-    mutationFn: async ({
+    mutationFn: ({
       cartId,
       firstLevelProductId,
       secondLevelProductId,
-      ...tariff
-    }: TariffChoice) => {
-      const answer = await postQuery(UPDATE_CART_TARIFF_MUTATION, {
+      productID,
+      productPrice,
+    }: TariffChoice) =>
+      changeCart(cartId, UPDATE_CART_TARIFF_MUTATION, {
         cartId,
         itemPath: itemPath(firstLevelProductId, secondLevelProductId),
-        ...tariff,
-      });
-      storeCart(cartId, answer.updateCartItem);
-      return answer;
-    },
+        productID,
+        productPrice,
+      }),
     onSuccess,
   });

@@ -1,7 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
-
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { useServerMutation } from '../client/useServerMutation';
 
 interface CartChange<Request, Answer> {
   mutationKey: string;
@@ -20,9 +19,7 @@ export const useCartMutation = <Request, Answer>({
   onSuccess,
   onError,
 }: CartChange<Request, Answer>) =>
-  useMutation({
-    mutationKey: [mutationKey],
-    mutationFn,
+  useServerMutation(mutationKey, mutationFn, {
     onSuccess: () => onSuccess?.(),
     onError: (error) => {
       onError?.();

@@ -54,6 +54,16 @@ test('the log has the call and its answer, but never the token', async () => {
   expect(log.join()).not.toContain('secret-token');
 });
 
+test('a long answer is logged in part, and once', async () => {
+  const bills = Array.from({ length: 2000 }, (_, index) => `bill ${index}`);
+  gateway.mockImplementation(async () => Response.json({ data: { bills } }));
+  await ask();
+  const entry = log.at(-1) ?? '';
+  expect(entry.split('bill 49"')).toHaveLength(2);
+  expect(entry).not.toContain('bill 50"');
+  expect(entry).toContain('and 1950 more');
+});
+
 test.each([
   ['a GraphQL error', () => Response.json({ errors: [{ message: 'No' }] })],
   ['an outage', () => new Response('{}', { status: 503 })],

@@ -5,8 +5,11 @@ export type Operation<Data, Variables> = string & {
   readonly [types]?: (variables: Variables) => Data;
 };
 
-/** Marks a text as GraphQL. Its types are made by `npm run types`, named after the constant. */
+/**
+ * Marks a text as GraphQL: an operation, a fragment, or a part that several operations share. The
+ * types of an operation are made by `npm run types`, named after the constant.
+ */
 export const gql = <Data = unknown, Variables = unknown>(
   texts: TemplateStringsArray,
-  ...fragments: string[]
-) => String.raw({ raw: texts }, ...fragments) as Operation<Data, Variables>;
+  ...parts: string[]
+) => String.raw({ raw: texts }, ...parts) as Operation<Data, Variables>;

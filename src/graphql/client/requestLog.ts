@@ -3,7 +3,15 @@ import type { RequestMiddleware } from 'graphql-request';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 
-const formatData = (value: unknown) => JSON.stringify(value, null, 4);
+/** A business account has thousands of products, and writing them all down would hold up the app. */
+const LONGEST_LIST = 50;
+
+const shorten = (_key: string, value: unknown) =>
+  Array.isArray(value) && value.length > LONGEST_LIST
+    ? [...value.slice(0, LONGEST_LIST), `and ${value.length - LONGEST_LIST} more`]
+    : value;
+
+const formatData = (value: unknown) => JSON.stringify(value, shorten, 4);
 
 function withoutCredential(headers: HeadersInit | undefined) {
   const copy = Object.fromEntries(new Headers(headers).entries());
@@ -28,6 +36,8 @@ export const responseLogger = (response: unknown) => {
       formatData({ ...response, message: response.message }),
     );
   } else {
-    LoggerManager.log('GraphQLLog', '%H GraphQL endpoint response', formatData(response));
+    // The body is the text of the data that is there as well.
+    const answer = { ...(response as object), body: undefined };
+    LoggerManager.log('GraphQLLog', '%H GraphQL endpoint response', formatData(answer));
   }
 };

@@ -7,122 +7,6 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> =
   T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-export type BillReference = {
-  id: string | null;
-  href: string | null;
-  name: string | null;
-  atBaseType: string | null;
-  atSchemaLocation: string | null;
-  atType: string | null;
-  atReferredType: string | null;
-};
-
-export type BillFields = {
-  id: string | null;
-  href: string | null;
-  billDate: string | null;
-  billNo: string | null;
-  category: string | null;
-  lastUpdate: string | null;
-  nextBillDate: string | null;
-  paymentDueDate: string | null;
-  runType: string | null;
-  state: Types.TMF678StateValue | null;
-  basetype: string | null;
-  schemalocation: string | null;
-  type: string | null;
-  amountDue: { unit: string | null; value: number | null } | null;
-  appliedPayment: Array<{
-    atBaseType: string | null;
-    atSchemaLocation: string | null;
-    atType: string | null;
-    appliedAmount: { unit: string | null; value: number | null } | null;
-    payment: {
-      id: string | null;
-      href: string | null;
-      name: string | null;
-      atBaseType: string | null;
-      atSchemaLocation: string | null;
-      atType: string | null;
-      atReferredType: string | null;
-    } | null;
-  }> | null;
-  billDocument: Array<{
-    id: string | null;
-    href: string | null;
-    attachmentType: string | null;
-    content: string | null;
-    description: string | null;
-    mimeType: string | null;
-    name: string | null;
-    url: string | null;
-    atBaseType: string | null;
-    atSchemaLocation: string | null;
-    atType: string | null;
-    atReferredType: string | null;
-    size: { amount: number | null; units: string | null } | null;
-    validFor: { endDateTime: string | null; startDateTime: string | null } | null;
-  }> | null;
-  billingAccount: {
-    id: string | null;
-    href: string | null;
-    name: string | null;
-    atBaseType: string | null;
-    atSchemaLocation: string | null;
-    atType: string | null;
-    atReferredType: string | null;
-  } | null;
-  billingPeriod: { endDateTime: string | null; startDateTime: string | null } | null;
-  financialAccount: {
-    id: string | null;
-    href: string | null;
-    name: string | null;
-    atBaseType: string | null;
-    atSchemaLocation: string | null;
-    atType: string | null;
-    atReferredType: string | null;
-  } | null;
-  paymentMethod: {
-    id: string | null;
-    href: string | null;
-    name: string | null;
-    atBaseType: string | null;
-    atSchemaLocation: string | null;
-    atType: string | null;
-    atReferredType: string | null;
-  } | null;
-  relatedParty: Array<{
-    id: string | null;
-    href: string | null;
-    name: string | null;
-    atBaseType: string | null;
-    atSchemaLocation: string | null;
-    atType: string | null;
-    atReferredType: string | null;
-    role: string | null;
-  }> | null;
-  remainingAmount: { unit: string | null; value: number | null } | null;
-  taxExcludedAmount: { unit: string | null; value: number | null } | null;
-  taxIncludedAmount: { unit: string | null; value: number | null } | null;
-  taxItem: Array<{
-    taxCategory: string | null;
-    taxRate: number | null;
-    atBaseType: string | null;
-    atSchemaLocation: string | null;
-    atType: string | null;
-    taxAmount: { unit: string | null; value: number | null } | null;
-  }> | null;
-  billCycle: {
-    atBaseType: string | null;
-    atReferredType: string | null;
-    atSchemaLocation: string | null;
-    atType: string | null;
-    href: string | null;
-    id: string | null;
-    name: string | null;
-  } | null;
-};
-
 export type GetBillingAccountQueryVariables = Exact<{
   query: Types.TMF666BillingAccountQueryInput;
 }>;
@@ -187,7 +71,7 @@ export type GetBillingAccountsQuery = {
     atType: string | null;
     billStructure: {
       cycleSpecification: {
-        validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+        validFor: { startDateTime: string | null; endDateTime: string | null } | null;
       } | null;
     } | null;
     defaultPaymentMethod: { id: string | null; atType: string | null } | null;
@@ -197,7 +81,7 @@ export type GetBillingAccountsQuery = {
       description: string | null;
     }> | null;
     relatedParty: Array<{ id: string | null; role: string | null; name: string | null }> | null;
-    validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     accountCharacteristics: Array<{
       name: string | null;
       value: string | null;
@@ -206,7 +90,7 @@ export type GetBillingAccountsQuery = {
     }> | null;
     accountRelationship: Array<{
       relationshipType: string | null;
-      validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+      validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     }> | null;
   }> | null;
 };
@@ -230,7 +114,6 @@ export type GetBillsQuery = {
     basetype: string | null;
     schemalocation: string | null;
     type: string | null;
-    customerBillCharacteristic: Array<{ name: string | null; value: string | null }> | null;
     amountDue: { unit: string | null; value: number | null } | null;
     appliedPayment: Array<{
       atBaseType: string | null;
@@ -261,7 +144,7 @@ export type GetBillsQuery = {
       atType: string | null;
       atReferredType: string | null;
       size: { amount: number | null; units: string | null } | null;
-      validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+      validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     }> | null;
     billingAccount: {
       id: string | null;
@@ -272,7 +155,7 @@ export type GetBillsQuery = {
       atType: string | null;
       atReferredType: string | null;
     } | null;
-    billingPeriod: { endDateTime: string | null; startDateTime: string | null } | null;
+    billingPeriod: { startDateTime: string | null; endDateTime: string | null } | null;
     financialAccount: {
       id: string | null;
       href: string | null;
@@ -313,14 +196,15 @@ export type GetBillsQuery = {
       taxAmount: { unit: string | null; value: number | null } | null;
     }> | null;
     billCycle: {
+      id: string | null;
+      href: string | null;
+      name: string | null;
       atBaseType: string | null;
-      atReferredType: string | null;
       atSchemaLocation: string | null;
       atType: string | null;
-      href: string | null;
-      id: string | null;
-      name: string | null;
+      atReferredType: string | null;
     } | null;
+    customerBillCharacteristic: Array<{ name: string | null; value: string | null }> | null;
   }> | null;
 };
 
@@ -374,7 +258,7 @@ export type GetCustomerBillsQuery = {
       atType: string | null;
       atReferredType: string | null;
       size: { amount: number | null; units: string | null } | null;
-      validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+      validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     }> | null;
     billingAccount: {
       id: string | null;
@@ -385,7 +269,7 @@ export type GetCustomerBillsQuery = {
       atType: string | null;
       atReferredType: string | null;
     } | null;
-    billingPeriod: { endDateTime: string | null; startDateTime: string | null } | null;
+    billingPeriod: { startDateTime: string | null; endDateTime: string | null } | null;
     financialAccount: {
       id: string | null;
       href: string | null;
@@ -426,13 +310,13 @@ export type GetCustomerBillsQuery = {
       taxAmount: { unit: string | null; value: number | null } | null;
     }> | null;
     billCycle: {
+      id: string | null;
+      href: string | null;
+      name: string | null;
       atBaseType: string | null;
-      atReferredType: string | null;
       atSchemaLocation: string | null;
       atType: string | null;
-      href: string | null;
-      id: string | null;
-      name: string | null;
+      atReferredType: string | null;
     } | null;
   }> | null;
 };
@@ -536,7 +420,7 @@ export type GetCartQuery = {
           > | null;
         }
     > | null;
-    validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
   } | null;
 };
@@ -642,7 +526,7 @@ export type GetCartsQuery = {
           > | null;
         }
     > | null;
-    validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
   }> | null;
 };
@@ -741,7 +625,7 @@ export type cartFields = {
         > | null;
       }
   > | null;
-  validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+  validFor: { startDateTime: string | null; endDateTime: string | null } | null;
   qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
 };
 
@@ -846,7 +730,7 @@ export type UpdateWholeCartItemMutation = {
           > | null;
         }
     > | null;
-    validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
   } | null;
 };
@@ -961,7 +845,7 @@ export type UpdateCartDeliveryMutation = {
           > | null;
         }
     > | null;
-    validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
   } | null;
   updateCartRelatedParty: {
@@ -1058,7 +942,7 @@ export type UpdateCartDeliveryMutation = {
           > | null;
         }
     > | null;
-    validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
   } | null;
 };
@@ -1142,7 +1026,7 @@ export type UpdateCartSimMutationVariables = Exact<{
   cartId: string;
   itemPath: string;
   deliveryType: string;
-  characteristic: Array<Types.TMF663CharacteristicInput> | Types.TMF663CharacteristicInput;
+  sim: Types.TMF663CartItemExtendedInput;
 }>;
 
 export type UpdateCartSimMutation = {
@@ -1240,7 +1124,7 @@ export type UpdateCartSimMutation = {
           > | null;
         }
     > | null;
-    validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
   } | null;
   updateCartDeliveryInstructions: {
@@ -1337,7 +1221,7 @@ export type UpdateCartSimMutation = {
           > | null;
         }
     > | null;
-    validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
   } | null;
 };
@@ -1444,7 +1328,7 @@ export type UpdateCartTariffMutation = {
           > | null;
         }
     > | null;
-    validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
   } | null;
 };
@@ -1573,20 +1457,6 @@ export type CancelSubscriptionMutation = {
   createProductOrder: {
     requestedStartDate: string | null;
     externalIdentifier: Array<{ id: string | null; externalIdentifierType: string | null }> | null;
-  } | null;
-};
-
-export type orderPriceFields = {
-  id: string | null;
-  name: string | null;
-  atType: string | null;
-  description: string | null;
-  priceType: string | null;
-  recurringChargePeriod: string | null;
-  recurringChargePeriodLength: number | null;
-  price: {
-    atType: string | null;
-    taxIncludedAmount: { unit: string | null; value: number | null } | null;
   } | null;
 };
 
@@ -1863,7 +1733,7 @@ export type GetServicesProblem = {
     originatingSystem: string | null;
     reason: string | null;
     impact: string | null;
-    validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
     characteristic: Array<{ id: string | null; value: string | null; name: string | null }> | null;
   }> | null;
 };
@@ -1964,6 +1834,35 @@ export type SettlePaymentMutationVariables = Exact<{
 }>;
 
 export type SettlePaymentMutation = { settlePayment: { status: string | null } | null };
+
+export type ChangePrivacyProfileMutationVariables = Exact<{
+  caNumber?: string | null | undefined;
+  consents: Array<Types.TMF644Consent> | Types.TMF644Consent;
+  serviceNumber?: string | null | undefined;
+}>;
+
+export type ChangePrivacyProfileMutation = {
+  changePrivacyProfileConsents: { status: string | null } | null;
+};
+
+export type GetPartyPrivacyProfilesQueryVariables = Exact<{
+  query: Types.TMF644PartyPrivacyProfileQueryInput;
+}>;
+
+export type GetPartyPrivacyProfilesQuery = {
+  partyPrivacyProfiles: Array<{
+    id: string | null;
+    atType: string | null;
+    agreedByParty: { id: string | null; role: string | null; atType: string | null } | null;
+    partyPrivacyProfileCharacteristic: Array<{
+      name: string;
+      privacyUsagePurpose: string | null;
+      valueType: string | null;
+      value: boolean | string | null;
+      atType: string | null;
+    } | null> | null;
+  }> | null;
+};
 
 export type GetCaBaProductsQueryVariables = Exact<{
   query: Types.TMF637ProductExtendedQueryInput;
@@ -2286,7 +2185,7 @@ export type GetSubscriberUsageConsumptionQuery = {
         }> | null;
         product: Array<{ name: string | null; id: string | null }> | null;
         remainingValue: { amount: number | null; units: string | null } | null;
-        validFor: { endDateTime: string | null; startDateTime: string | null } | null;
+        validFor: { startDateTime: string | null; endDateTime: string | null } | null;
       }> | null;
     }> | null;
   }> | null;

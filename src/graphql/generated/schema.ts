@@ -11,6 +11,8 @@ export type Scalars = {
   Boolean: { input: boolean; output: boolean };
   Int: { input: number; output: number };
   Float: { input: number; output: number };
+  /** A boolean for a consent, a text for an identifier */
+  TMF644CharacteristicValue: { input: boolean | string; output: boolean | string };
 };
 
 export type Query = {
@@ -33,6 +35,7 @@ export type Query = {
   getProductOfferingQualification?: Maybe<TMF679ProductOfferingQualification>;
   getCart?: Maybe<TMF663ShoppingCartExtended>;
   getCarts?: Maybe<Array<TMF663ShoppingCartExtended>>;
+  getPartyPrivacyProfiles?: Maybe<Array<TMF644PartyPrivacyProfile>>;
 };
 
 export type QuerygetBillingAccountsArgs = {
@@ -116,6 +119,10 @@ export type QuerygetCartsArgs = {
   query: TMF663ShoppingCartQueryInput;
 };
 
+export type QuerygetPartyPrivacyProfilesArgs = {
+  query: TMF644PartyPrivacyProfileQueryInput;
+};
+
 export type Mutation = {
   __typename?: 'Mutation';
   establishPayment?: Maybe<PaymentJSPaymentVBO>;
@@ -130,6 +137,7 @@ export type Mutation = {
   updateCartRelatedParty?: Maybe<TMF663ShoppingCartExtended>;
   createProductOrder?: Maybe<TMF622ProductOrder>;
   createServiceOrder?: Maybe<TMF641ServiceOrder>;
+  changePrivacyProfileConsents?: Maybe<TMF644ConsentChange>;
 };
 
 export type MutationestablishPaymentArgs = {
@@ -186,6 +194,12 @@ export type MutationcreateProductOrderArgs = {
 
 export type MutationcreateServiceOrderArgs = {
   serviceOrderCreate: TMF641ServiceOrder_CreateInput;
+};
+
+export type MutationchangePrivacyProfileConsentsArgs = {
+  caNumber?: InputMaybe<Scalars['String']['input']>;
+  consents: Array<TMF644Consent>;
+  serviceNumber?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type TimePeriod = {
@@ -1452,3 +1466,41 @@ export type TMF663ReferenceInput = {
 };
 
 export type TMF663CartItemActionType = 'add' | 'delete' | 'modify' | 'noChange';
+
+export type TMF644PartyPrivacyProfileQueryInput = {
+  relatedParty: TMF644RelatedPartyInput;
+};
+
+export type TMF644RelatedPartyInput = {
+  id?: InputMaybe<Scalars['String']['input']>;
+  role?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type TMF644Consent = {
+  name: Scalars['String']['input'];
+  value: Scalars['Boolean']['input'];
+};
+
+export type TMF644ConsentChange = {
+  __typename?: 'TMF644ConsentChange';
+  /** Accepted or Rejected */
+  status?: Maybe<Scalars['String']['output']>;
+};
+
+export type TMF644PartyPrivacyProfile = {
+  __typename?: 'TMF644PartyPrivacyProfile';
+  id?: Maybe<Scalars['String']['output']>;
+  agreedByParty?: Maybe<RelatedParty>;
+  partyPrivacyProfileCharacteristic?: Maybe<Array<Maybe<TMF644PartyPrivacyProfileCharacteristic>>>;
+  atType?: Maybe<Scalars['String']['output']>;
+};
+
+export type TMF644PartyPrivacyProfileCharacteristic = {
+  __typename?: 'TMF644PartyPrivacyProfileCharacteristic';
+  name: Scalars['String']['output'];
+  /** consent, or ACR for an identifier */
+  privacyUsagePurpose?: Maybe<Scalars['String']['output']>;
+  valueType?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['TMF644CharacteristicValue']['output']>;
+  atType?: Maybe<Scalars['String']['output']>;
+};

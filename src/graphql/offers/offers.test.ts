@@ -1,8 +1,15 @@
-import { act } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { answerOf, startOperator, stateOf, type RunningOperator } from '../testing/runningOperator';
+import {
+  answerOf,
+  startOperator,
+  stateOf,
+  wrapper,
+  type RunningOperator,
+} from '../testing/runningOperator';
 import { removeUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
+import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import {
   useProductOfferingQualification,
   useProductOfferingQualificationForHwQuery,
@@ -68,6 +75,20 @@ test.each([
   const [root] = data?.productOfferingQualificationItems?.productOfferingQualificationItem ?? [];
   const offered = root?.productOfferingQualificationItem?.map((item) => item.productOffering?.id);
   expect(offered?.includes('DASCOUNTTARVO01')).toBe(isOffered);
+});
+
+test('what is offered abroad speaks the language in use', async () => {
+  await operator.logIn('tereza.lipova@example.com');
+  messageCatalogue.locale = 'cs';
+  const { result } = renderHook(
+    () => useProductOfferingQualificationForRoaming('420609100301', 'root', 'TR'),
+    { wrapper },
+  );
+  const expectOffer = (name: string) =>
+    waitFor(() => expect(JSON.stringify(result.current.data)).toContain(`"name":"${name}"`));
+  await expectOffer('Roaming na den');
+  act(() => void (messageCatalogue.locale = 'en'));
+  await expectOffer('Roaming for a day');
 });
 
 test('the inputs name the customer where one is asked for', () => {

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { OAuth2ClientCredentialsGrantAPI } from '@/api/gateway/endpoints';
+import { useLocale } from '@/core/language/useLocale';
 import { selectAccessToken } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
@@ -134,12 +135,7 @@ function useWithTariffs(query: QualificationQuery) {
 /** What the owner of a digital subscription may have in its place. */
 export const useProductOfferingQualificationQuery = (billingAccountId = '', serviceNumber = '') =>
   useQualification(
-    [
-      PRODUCT_OFFERING_QUALIFICATION_QUERY_KEY,
-      serviceNumber,
-      billingAccountId,
-      messageCatalogue.locale,
-    ],
+    [PRODUCT_OFFERING_QUALIFICATION_QUERY_KEY, serviceNumber, billingAccountId, useLocale()],
     () => createSubscriberInput(billingAccountId, serviceNumber),
     Boolean(billingAccountId && serviceNumber),
   );
@@ -157,13 +153,7 @@ export function useProductOfferingQualificationByCategory(
 ) {
   const accessToken = useAppSelector(selectAccessToken);
   return useQualification(
-    [
-      PURCHASE_KEY,
-      OAuth2ClientCredentialsGrantAPI,
-      messageCatalogue.locale,
-      categoryIds,
-      offeringId,
-    ],
+    [PURCHASE_KEY, OAuth2ClientCredentialsGrantAPI, useLocale(), categoryIds, offeringId],
     () => createCatalogueInput(offeringId, categoryIds),
     Boolean(accessToken),
   );
@@ -242,7 +232,7 @@ export const useProductOfferingQualificationForRoaming = (
   countryCode: string,
 ) =>
   useQualification(
-    ['productOfferingQualificationRoaming', serviceNumber, countryCode],
+    ['productOfferingQualificationRoaming', serviceNumber, countryCode, useLocale()],
     () => createRoamingInput(serviceNumber, rootProductId, countryCode),
     Boolean(serviceNumber && rootProductId),
   );

@@ -1,8 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { logMutationError } from '../client/mutationErrors';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
+import { useServerMutation } from '../client/useServerMutation';
 import type { OrderAddOnMutation, OrderAddOnMutationVariables } from '../generated/operations';
 import { createOrderInput } from './orderInput';
 
@@ -72,12 +70,8 @@ export const createAddOnOrder = ({
   },
 });
 
-const mutationKey = 'CreateProductOrder';
-
 /** Buys an add-on for the digital subscription. */
 export const useCreateProductOrderAddOns = () =>
-  useMutation({
-    mutationKey: [mutationKey],
-    mutationFn: (order: AddOnOrder) => postQuery(ORDER_ADD_ON_MUTATION, createAddOnOrder(order)),
-    onError: logMutationError(mutationKey),
-  });
+  useServerMutation('CreateProductOrder', (order: AddOnOrder) =>
+    postQuery(ORDER_ADD_ON_MUTATION, createAddOnOrder(order)),
+  );

@@ -3,6 +3,7 @@ import type {
   CancelSubscriptionMutation,
   CancelSubscriptionMutationVariables,
 } from '../generated/operations';
+import { BILLING_ACCOUNT, DELETED_TARIFF, KEPT_SUBSCRIPTION } from './orderParts';
 import { useSubscriptionOrder } from './useSubscriptionOrder';
 
 export const CANCEL_SUBSCRIPTION_MUTATION = gql<
@@ -19,46 +20,11 @@ export const CANCEL_SUBSCRIPTION_MUTATION = gql<
     createProductOrder(
       productOrderCreate: {
         atType: "ProductOrderExtended_Create"
-        productOrderItem: [
-          {
-            id: 1
-            action: noChange
-            atType: "ProductOrderItem"
-            product: {
-              id: $level1ProductInstanceID
-              productOffering: { atType: "ProductOfferingRef", id: "PRGSMSUB" }
-              relatedParty: [
-                {
-                  id: $serviceNumber
-                  role: "subscriber"
-                  atType: "RelatedParty"
-                  atReferredType: "Product"
-                }
-              ]
-            }
-            productOrderItem: [
-              {
-                id: 2
-                action: delete
-                atType: "ProductOrderItemExtended"
-                product: {
-                  atType: "ProductRefOrValue"
-                  id: $deleteL2ProductId
-                  productOffering: { atType: "ProductOfferingRef", id: $deleteL2ProductOfferingId }
-                }
-              }
-            ]
-          }
-        ]
-        relatedParty: [
-          {
-            id: $baNumber
-            role: "billingAccount"
-            atType: "RelatedParty"
-            atReferredType: "BillingAccount"
-          }
-        ]
         category: [{ name: "portout" }]
+        relatedParty: [${BILLING_ACCOUNT}]
+        productOrderItem: [
+          { id: 1, ${KEPT_SUBSCRIPTION}, productOrderItem: [{ id: 2, ${DELETED_TARIFF} }] }
+        ]
       }
     ) {
       requestedStartDate

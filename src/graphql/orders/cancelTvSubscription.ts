@@ -3,24 +3,23 @@ import type {
   CancelTvSubscriptionMutation,
   CancelTvSubscriptionMutationVariables,
 } from '../generated/operations';
+import { BILLING_ACCOUNT } from './orderParts';
 import { useSubscriptionOrder } from './useSubscriptionOrder';
 
 const ORDER_PRICE_FIELDS = gql`
-  fragment orderPriceFields on ProductOfferingPrice {
-    id
-    name
-    atType
-    description
-    priceType
-    recurringChargePeriod
-    recurringChargePeriodLength
-    price {
-      taxIncludedAmount {
-        value
-        unit
-      }
-      atType
+  id
+  name
+  atType
+  description
+  priceType
+  recurringChargePeriod
+  recurringChargePeriodLength
+  price {
+    taxIncludedAmount {
+      value
+      unit
     }
+    atType
   }
 `;
 
@@ -54,14 +53,7 @@ export const CANCEL_TV_SUBSCRIPTION_MUTATION = gql<
             }
           }
         ]
-        relatedParty: [
-          {
-            id: $baNumber
-            role: "billingAccount"
-            atType: "RelatedParty"
-            atReferredType: "BillingAccount"
-          }
-        ]
+        relatedParty: [${BILLING_ACCOUNT}]
       }
     ) {
       id
@@ -90,7 +82,7 @@ export const CANCEL_TV_SUBSCRIPTION_MUTATION = gql<
           action
           itemTotalPrice {
             productOfferingPrice {
-              ...orderPriceFields
+              ${ORDER_PRICE_FIELDS}
             }
             atType
           }
@@ -109,7 +101,7 @@ export const CANCEL_TV_SUBSCRIPTION_MUTATION = gql<
               }
             }
             productOfferingPrice {
-              ...orderPriceFields
+              ${ORDER_PRICE_FIELDS}
             }
           }
           atType
@@ -162,7 +154,6 @@ export const CANCEL_TV_SUBSCRIPTION_MUTATION = gql<
       }
     }
   }
-  ${ORDER_PRICE_FIELDS}
 `;
 
 export const useCancelKRTVTarvoSubscription = () =>

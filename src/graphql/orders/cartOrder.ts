@@ -1,9 +1,8 @@
-import { useMutation } from '@tanstack/react-query';
-
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
+import { useServerMutation } from '../client/useServerMutation';
 import type { OrderCartMutation, OrderCartMutationVariables } from '../generated/operations';
 import { createOrderInput } from './orderInput';
 
@@ -30,19 +29,21 @@ interface CartOrder {
 
 /** Orders what is in a cart; the answer says whether and where it has to be paid. */
 export const useCreateProductOrder = () =>
-  useMutation({
-    mutationKey: ['createProductOrder'],
-    mutationFn: ({ cartId, baNumber, isReplacement }: CartOrder) =>
+  useServerMutation(
+    'createProductOrder',
+    ({ cartId, baNumber, isReplacement }: CartOrder) =>
       postQuery(ORDER_CART_MUTATION, {
         productOrderCreate: {
           ...createOrderInput(baNumber, isReplacement),
           shoppingCart: { atType: 'ShoppingCartRef', id: cartId },
         },
       }),
-    onError: (error) =>
-      LoggerManager.warn(
-        ErrorTypesEnum.API_ERROR,
-        new Error('createProductOrder API Error'),
-        error,
-      ),
-  });
+    {
+      onError: (error) =>
+        LoggerManager.warn(
+          ErrorTypesEnum.API_ERROR,
+          new Error('createProductOrder API Error'),
+          error,
+        ),
+    },
+  );

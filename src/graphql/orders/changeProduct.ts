@@ -3,6 +3,7 @@ import type {
   ChangeProductMutation,
   ChangeProductMutationVariables,
 } from '../generated/operations';
+import { BILLING_ACCOUNT, DELETED_TARIFF, KEPT_SUBSCRIPTION } from './orderParts';
 import { useSubscriptionOrder } from './useSubscriptionOrder';
 
 export const CHANGE_PRODUCT_MUTATION = gql<ChangeProductMutation, ChangeProductMutationVariables>`
@@ -17,31 +18,11 @@ export const CHANGE_PRODUCT_MUTATION = gql<ChangeProductMutation, ChangeProductM
     createProductOrder(
       productOrderCreate: {
         atType: "ProductOrderExtended_Create"
-        relatedParty: [
-          {
-            id: $baNumber
-            role: "billingAccount"
-            atType: "RelatedParty"
-            atReferredType: "BillingAccount"
-          }
-        ]
+        relatedParty: [${BILLING_ACCOUNT}]
         productOrderItem: [
           {
             id: 1
-            action: noChange
-            atType: "ProductOrderItem"
-            product: {
-              id: $level1ProductInstanceID
-              productOffering: { atType: "ProductOfferingRef", id: "PRGSMSUB" }
-              relatedParty: [
-                {
-                  id: $serviceNumber
-                  role: "subscriber"
-                  atType: "RelatedParty"
-                  atReferredType: "Product"
-                }
-              ]
-            }
+            ${KEPT_SUBSCRIPTION}
             productOrderItem: [
               {
                 id: 2
@@ -49,16 +30,7 @@ export const CHANGE_PRODUCT_MUTATION = gql<ChangeProductMutation, ChangeProductM
                 atType: "ProductOrderItemExtended"
                 productOffering: { atType: "ProductOfferingRef", id: $newProductOfferingId }
               }
-              {
-                id: 3
-                action: delete
-                atType: "ProductOrderItemExtended"
-                product: {
-                  atType: "ProductRefOrValue"
-                  id: $deleteL2ProductId
-                  productOffering: { atType: "ProductOfferingRef", id: $deleteL2ProductOfferingId }
-                }
-              }
+              { id: 3, ${DELETED_TARIFF} }
             ]
           }
         ]

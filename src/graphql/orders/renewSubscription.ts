@@ -3,6 +3,7 @@ import type {
   RenewSubscriptionMutation,
   RenewSubscriptionMutationVariables,
 } from '../generated/operations';
+import { BILLING_ACCOUNT, KEPT_SUBSCRIPTION } from './orderParts';
 import { useSubscriptionOrder } from './useSubscriptionOrder';
 
 export const RENEW_SUBSCRIPTION_MUTATION = gql<
@@ -18,23 +19,11 @@ export const RENEW_SUBSCRIPTION_MUTATION = gql<
     createProductOrder(
       productOrderCreate: {
         atType: "ProductOrderExtended_Create"
+        relatedParty: [${BILLING_ACCOUNT}]
         productOrderItem: [
           {
             id: 1
-            action: noChange
-            atType: "ProductOrderItem"
-            product: {
-              id: $level1ProductInstanceID
-              productOffering: { atType: "ProductOfferingRef", id: "PRGSMSUB" }
-              relatedParty: [
-                {
-                  id: $serviceNumber
-                  role: "subscriber"
-                  atType: "RelatedParty"
-                  atReferredType: "Product"
-                }
-              ]
-            }
+            ${KEPT_SUBSCRIPTION}
             productOrderItem: [
               {
                 id: 2
@@ -43,14 +32,6 @@ export const RENEW_SUBSCRIPTION_MUTATION = gql<
                 productOffering: { atType: "ProductOfferingRef", id: $addProductOfferingId }
               }
             ]
-          }
-        ]
-        relatedParty: [
-          {
-            id: $baNumber
-            role: "billingAccount"
-            atType: "RelatedParty"
-            atReferredType: "BillingAccount"
           }
         ]
       }

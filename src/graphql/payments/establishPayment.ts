@@ -1,8 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { logMutationError } from '../client/mutationErrors';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
+import { useServerMutation } from '../client/useServerMutation';
 import type {
   EstablishPaymentMutation,
   EstablishPaymentMutationVariables,
@@ -51,13 +49,8 @@ export const createPaymentVBOInput = ({
   ...(paymentInstrId && { id: [{ schemeID: 'paymentInstructionId', value: paymentInstrId }] }),
 });
 
-const mutationKey = 'establishPayment';
-
 /** Begins a card payment; the answer says where it is paid. */
 export const useEstablishPayment = () =>
-  useMutation({
-    mutationKey: [mutationKey],
-    mutationFn: (request: PaymentRequest) =>
-      postQuery(ESTABLISH_PAYMENT_MUTATION, { paymentVBOInput: createPaymentVBOInput(request) }),
-    onError: logMutationError(mutationKey),
-  });
+  useServerMutation('establishPayment', (request: PaymentRequest) =>
+    postQuery(ESTABLISH_PAYMENT_MUTATION, { paymentVBOInput: createPaymentVBOInput(request) }),
+  );

@@ -1,8 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { logMutationError } from '../client/mutationErrors';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
+import { useServerMutation } from '../client/useServerMutation';
 import type {
   PatchPaymentInstructionMutation,
   PatchPaymentInstructionMutationVariables,
@@ -28,13 +26,10 @@ export const PATCH_PAYMENT_INSTRUCTION_MUTATION = gql<
   }
 `;
 
-const mutationKey = 'patchPaymentInstruction';
-
 /** Marks what was due of a recurring payment as paid. */
 export const usePatchPaymentInstruction = () =>
-  useMutation({
-    mutationKey: [mutationKey],
-    mutationFn: (variables: PatchPaymentInstructionMutationVariables) =>
+  useServerMutation(
+    'patchPaymentInstruction',
+    (variables: PatchPaymentInstructionMutationVariables) =>
       postQuery(PATCH_PAYMENT_INSTRUCTION_MUTATION, variables),
-    onError: logMutationError(mutationKey),
-  });
+  );

@@ -1,7 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
-
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
+import { useServerMutation } from '../client/useServerMutation';
 import type { UpsertPtpMutation, UpsertPtpMutationVariables } from '../generated/operations';
 
 export const UPSERT_PTP_MUTATION = gql<UpsertPtpMutation, UpsertPtpMutationVariables>`
@@ -19,8 +18,9 @@ export const UPSERT_PTP_MUTATION = gql<UpsertPtpMutation, UpsertPtpMutationVaria
 
 /** Asks for more time to pay. It is granted only when the answer's status is "Accepted". */
 export const useUpdatePromiseToPay = () =>
-  useMutation({
-    mutationKey: ['updatePromiseToPay'],
-    mutationFn: (variables: UpsertPtpMutationVariables) =>
-      postQuery(UPSERT_PTP_MUTATION, variables),
-  });
+  useServerMutation(
+    'updatePromiseToPay',
+    (variables: UpsertPtpMutationVariables) => postQuery(UPSERT_PTP_MUTATION, variables),
+    // The log has the failed call already.
+    { onError: undefined },
+  );

@@ -1,8 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { logMutationError } from '../client/mutationErrors';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
+import { useServerMutation } from '../client/useServerMutation';
 import type {
   SettlePaymentMutation,
   SettlePaymentMutationVariables,
@@ -50,13 +48,8 @@ export const SETTLE_PAYMENT_MUTATION = gql<SettlePaymentMutation, SettlePaymentM
   }
 `;
 
-const mutationKey = 'settlePayment';
-
 /** Tells the operator what the payment page said at the end of a payment. */
 export const useSettlePayment = () =>
-  useMutation({
-    mutationKey: [mutationKey],
-    mutationFn: (result: SettlePaymentMutationVariables) =>
-      postQuery(SETTLE_PAYMENT_MUTATION, result),
-    onError: logMutationError(mutationKey),
-  });
+  useServerMutation('settlePayment', (result: SettlePaymentMutationVariables) =>
+    postQuery(SETTLE_PAYMENT_MUTATION, result),
+  );

@@ -1,10 +1,10 @@
+import { useLocale } from '@/core/language/useLocale';
 import {
   selectCurrentAccount,
   selectIsCustomerOrBilling,
 } from '@/core/session/currentAccountSelectors';
 import { EntityTypes } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
-import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { getRelatedParty } from '../billing/relatedParty';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
@@ -110,7 +110,7 @@ export function useCaOrBaProducts(enabled = true) {
   const isCustomerOrBilling = useAppSelector(selectIsCustomerOrBilling);
   const relatedParty = getRelatedParty(entityType, id);
   return useServerQuery({
-    queryKey: ['useCaOrBaProducts', relatedParty.id, messageCatalogue.locale],
+    queryKey: ['useCaOrBaProducts', relatedParty.id, useLocale()],
     queryFn: () =>
       postQuery(GET_CA_BA_PRODUCTS_QUERY, {
         query: { relatedParty },

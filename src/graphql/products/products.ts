@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
+import { useLocale } from '@/core/language/useLocale';
 import { UserRoles } from '@/core/session/userModel';
-import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { queryClient, staleQueryParams } from '../client/queryClient';
@@ -90,7 +90,7 @@ function getProductsParty(role?: UserRoles, id?: string) {
 /** Callers with the same id share one answer, whatever their role and options. */
 export const useProductsQuery = ({ role, id, options, disabled }: ProductsRequest) =>
   useServerQuery({
-    queryKey: [GET_PRODUCTS_QUERY_KEY, id, messageCatalogue.locale],
+    queryKey: [GET_PRODUCTS_QUERY_KEY, id, useLocale()],
     queryFn: () =>
       postQuery(GET_PRODUCTS_QUERY, {
         query: { relatedParty: getProductsParty(role, id) },

@@ -1,12 +1,12 @@
 import { useQueries } from '@tanstack/react-query';
+import { useMemo } from 'react';
 
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { useLocale } from '@/core/language/useLocale';
 import { Roles } from '@/core/session/userModel';
-import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { postQuery } from '../client/postQuery';
 import { withIdleState } from '../client/useServerQuery';
-import { findBillingAccountById } from '../model/billingAccount';
 import { getProductGroup, type ProductRecord } from '../model/product';
 import { ProductTypes, SubscriptionType } from '../model/productTypes';
 import { findRelatedPartyId } from '../model/relatedParties';
@@ -43,18 +43,20 @@ export function useProductsExtendedQuery(givenProducts?: readonly ProductRecord[
   const isRoamingEnabled = useFeatureFlag(FeatureFlagEnum.BPU_2905_ROAMING);
   const found = useBillingTypeProducts({ productType: billedByUse });
   const products: readonly ProductRecord[] = givenProducts ?? found.products;
+  const locale = useLocale();
 
-  return useQueries({
-    queries: products.map((product) => {
+  const queries = useMemo(() => {
+    const accounts = new Map(found.billingAccounts.map((account) => [account.id, account]));
+    return products.map((product) => {
       const serviceNumber = findRelatedPartyId(product.relatedParty, Roles.SUBSCRIBER);
       const baNumber = findRelatedPartyId(product.relatedParty, Roles.BILLING_ACCOUNT);
-      const billingAccount = findBillingAccountById(found.billingAccounts, baNumber);
+      const billingAccount = accounts.get(baNumber);
       const showsRoaming =
         isRoamingEnabled && getProductGroup(product) === SubscriptionType.GsmSubscription;
       return {
         queryKey: [
           PRODUCT_EXTENDED_QUERY_KEY,
-          { baNumber, serviceNumber, locale: messageCatalogue.locale, isRoamingEnabled },
+          { baNumber, serviceNumber, locale, isRoamingEnabled },
         ],
         queryFn: async () => ({
           baNumber,
@@ -64,6 +66,8 @@ export function useProductsExtendedQuery(givenProducts?: readonly ProductRecord[
         }),
         enabled: Boolean(serviceNumber && baNumber && billingAccount),
       };
-    }),
-  }).map(withIdleState);
+    });
+  }, [products, found.billingAccounts, locale, isRoamingEnabled]);
+
+  return useQueries({ queries }).map(withIdleState);
 }

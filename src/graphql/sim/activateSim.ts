@@ -1,6 +1,7 @@
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import type { ActivateSimMutation, ActivateSimMutationVariables } from '../generated/operations';
+import { BILLING_ACCOUNT, KEPT_SUBSCRIPTION } from '../orders/orderParts';
 import { useSimOrder } from './useSimOrder';
 
 export const ACTIVATE_SIM_MUTATION = gql<ActivateSimMutation, ActivateSimMutationVariables>`
@@ -21,20 +22,7 @@ export const ACTIVATE_SIM_MUTATION = gql<ActivateSimMutation, ActivateSimMutatio
         productOrderItem: [
           {
             id: 1
-            action: noChange
-            atType: "ProductOrderItem"
-            product: {
-              id: $level1ProductInstanceID
-              productOffering: { atType: "ProductOfferingRef", id: "PRGSMSUB" }
-              relatedParty: [
-                {
-                  id: $serviceNumber
-                  role: "subscriber"
-                  atType: "RelatedParty"
-                  atReferredType: "Product"
-                }
-              ]
-            }
+            ${KEPT_SUBSCRIPTION}
             productOrderItem: [
               {
                 id: 2
@@ -59,12 +47,7 @@ export const ACTIVATE_SIM_MUTATION = gql<ActivateSimMutation, ActivateSimMutatio
             atType: "RelatedParty"
             atReferredType: "BillingAccount"
           }
-          {
-            id: $baNumber
-            role: "billingAccount"
-            atType: "RelatedParty"
-            atReferredType: "BillingAccount"
-          }
+          ${BILLING_ACCOUNT}
         ]
       }
     ) {

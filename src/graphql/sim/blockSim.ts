@@ -1,9 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
-
 import { invalidateEntries } from '../client/invalidateEntries';
-import { logMutationError } from '../client/mutationErrors';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
+import { logMutationError, useServerMutation } from '../client/useServerMutation';
 import type {
   CreateServiceOrderMutation,
   CreateServiceOrderMutationVariables,
@@ -67,17 +65,18 @@ export const CREATE_SERVICE_ORDER_MUTATION = gql<
 
 /** Blocks a lost or stolen SIM card, or lets it in again. */
 export const useCreateServiceOrderMutation = () =>
-  useMutation({
-    mutationKey: ['blockSIM'],
-    mutationFn: (order: CreateServiceOrderMutationVariables) =>
-      postQuery(CREATE_SERVICE_ORDER_MUTATION, order),
-    onSuccess: (_, { serviceNumber }) =>
-      void invalidateEntries([
-        [
-          SERVICE_QUALIFICATION_QUERY_KEY,
-          serviceNumber,
-          { searchCategory: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND },
-        ],
-      ]),
-    onError: logMutationError('BlockSIM'),
-  });
+  useServerMutation(
+    'blockSIM',
+    (order: CreateServiceOrderMutationVariables) => postQuery(CREATE_SERVICE_ORDER_MUTATION, order),
+    {
+      onSuccess: (_, { serviceNumber }) =>
+        void invalidateEntries([
+          [
+            SERVICE_QUALIFICATION_QUERY_KEY,
+            serviceNumber,
+            { searchCategory: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND },
+          ],
+        ]),
+      onError: logMutationError('BlockSIM'),
+    },
+  );

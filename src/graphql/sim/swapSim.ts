@@ -1,7 +1,8 @@
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import type { SwapSimMutation, SwapSimMutationVariables } from '../generated/operations';
-import { type SwapOrder, withSwapDefaults } from './swapDefaults';
+import { KEPT_SUBSCRIPTION } from '../orders/orderParts';
+import { SWAP_ORDER, type SwapOrder, withSwapDefaults } from './swapOrder';
 import { useSimOrder } from './useSimOrder';
 
 export const SWAP_SIM_MUTATION = gql<SwapSimMutation, SwapSimMutationVariables>`
@@ -25,8 +26,7 @@ export const SWAP_SIM_MUTATION = gql<SwapSimMutation, SwapSimMutationVariables>`
   ) {
     createProductOrder(
       productOrderCreate: {
-        atType: "ProductOrderExtended_Create"
-        channel: [{ atType: "RelatedChannel", id: $channelId }]
+        ${SWAP_ORDER}
         deliveryInstruction: {
           atType: "DeliveryInstruction"
           type: $deliveryInstructionType
@@ -54,20 +54,7 @@ export const SWAP_SIM_MUTATION = gql<SwapSimMutation, SwapSimMutationVariables>`
         productOrderItem: [
           {
             id: $level1ProductInstanceID
-            action: noChange
-            atType: "ProductOrderItem"
-            product: {
-              id: $level1ProductInstanceID
-              productOffering: { atType: "ProductOfferingRef", id: "PRGSMSUB" }
-              relatedParty: [
-                {
-                  id: $serviceNumber
-                  role: "subscriber"
-                  atType: "RelatedParty"
-                  atReferredType: "Product"
-                }
-              ]
-            }
+            ${KEPT_SUBSCRIPTION}
             productOrderItem: [
               {
                 id: $level2ProductInstanceID
@@ -83,20 +70,6 @@ export const SWAP_SIM_MUTATION = gql<SwapSimMutation, SwapSimMutationVariables>`
                 }
               }
             ]
-          }
-        ]
-        relatedParty: [
-          {
-            id: $caNumber
-            role: "owningAccount"
-            atType: "RelatedParty"
-            atReferredType: "BillingAccount"
-          }
-          {
-            id: $baNumber
-            role: "billingAccount"
-            atType: "RelatedParty"
-            atReferredType: "BillingAccount"
           }
         ]
       }

@@ -1,7 +1,8 @@
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import type { SwapToEsimMutation, SwapToEsimMutationVariables } from '../generated/operations';
-import { type SwapOrder, withSwapDefaults } from './swapDefaults';
+import { KEPT_SUBSCRIPTION } from '../orders/orderParts';
+import { SWAP_ORDER, type SwapOrder, withSwapDefaults } from './swapOrder';
 import { useSimOrder } from './useSimOrder';
 
 export const SWAP_TO_ESIM_MUTATION = gql<SwapToEsimMutation, SwapToEsimMutationVariables>`
@@ -16,26 +17,12 @@ export const SWAP_TO_ESIM_MUTATION = gql<SwapToEsimMutation, SwapToEsimMutationV
   ) {
     createProductOrder(
       productOrderCreate: {
-        atType: "ProductOrderExtended_Create"
-        channel: [{ atType: "RelatedChannel", id: $channelId }]
+        ${SWAP_ORDER}
         deliveryInstruction: { atType: "DeliveryInstruction", type: "TakeAway" }
         productOrderItem: [
           {
             id: $level1ProductInstanceID
-            action: noChange
-            atType: "ProductOrderItem"
-            product: {
-              id: $level1ProductInstanceID
-              productOffering: { atType: "ProductOfferingRef", id: "PRGSMSUB" }
-              relatedParty: [
-                {
-                  id: $serviceNumber
-                  role: "subscriber"
-                  atType: "RelatedParty"
-                  atReferredType: "Product"
-                }
-              ]
-            }
+            ${KEPT_SUBSCRIPTION}
             productOrderItem: [
               {
                 id: $level2ProductInstanceID
@@ -52,20 +39,6 @@ export const SWAP_TO_ESIM_MUTATION = gql<SwapToEsimMutation, SwapToEsimMutationV
                 }
               }
             ]
-          }
-        ]
-        relatedParty: [
-          {
-            id: $caNumber
-            role: "owningAccount"
-            atType: "RelatedParty"
-            atReferredType: "BillingAccount"
-          }
-          {
-            id: $baNumber
-            role: "billingAccount"
-            atType: "RelatedParty"
-            atReferredType: "BillingAccount"
           }
         ]
       }

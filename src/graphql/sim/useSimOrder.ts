@@ -1,6 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { logMutationError } from '../client/mutationErrors';
+import { useServerMutation } from '../client/useServerMutation';
 import { useInvalidateSimCards } from './useInvalidateSimCards';
 
 /** An order about a SIM card, after which the list of cards is read anew. */
@@ -9,10 +7,5 @@ export function useSimOrder<Order, Answer>(
   send: (order: Order) => Promise<Answer>,
 ) {
   const invalidateSimCards = useInvalidateSimCards();
-  return useMutation({
-    mutationKey: [mutationKey],
-    mutationFn: send,
-    onSuccess: () => void invalidateSimCards(),
-    onError: logMutationError(mutationKey),
-  });
+  return useServerMutation(mutationKey, send, { onSuccess: () => void invalidateSimCards() });
 }

@@ -17,19 +17,28 @@ const LOGIN = 'identityLogin';
 const REMEMBERED = 'remembered';
 const ENDED = 'ended';
 
+let ending: Promise<void> | undefined;
+
+function endLogin() {
+  ending ??= callIdentity('DELETE', '/session')
+    .then(() => keyValueStorage.removeItem(LOGIN))
+    .finally(() => {
+      ending = undefined;
+    });
+  return ending;
+}
+
 /** Whoever logged out offline stays logged out: the service hears of it before anything else. */
 async function isLoginRemembered() {
   const login = await keyValueStorage.getItem(LOGIN);
-  if (login === ENDED) {
-    await callIdentity('DELETE', '/session');
-    await keyValueStorage.removeItem(LOGIN);
-  }
+  if (login === ENDED) await endLogin();
   return login === REMEMBERED;
 }
 
+/** Nobody who logs out has to wait for the service: only the next login does. */
 async function forgetLogin() {
   await keyValueStorage.setItem(LOGIN, ENDED);
-  await isLoginRemembered().catch(() => undefined);
+  endLogin().catch(() => undefined);
 }
 
 async function askForToken(options: LoginOptions) {

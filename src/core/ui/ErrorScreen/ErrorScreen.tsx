@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Metrics } from '@/core/theme';
@@ -28,6 +28,7 @@ export function ErrorScreen({
 }: ErrorScreenProps) {
   const { ic_WarningHiLight_Theme } = useThemeImages();
   const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
+  const isLow = useWindowDimensions().height < LOW;
   return (
     <KRScreen
       title="error_message_short"
@@ -62,7 +63,7 @@ export function ErrorScreen({
               style: styles.goBack,
             }
           }
-          containerStyle={styles.status}
+          containerStyle={[styles.status, !isLow && styles.lowered]}
           {...status}
         />
       </ScrollView>
@@ -70,10 +71,14 @@ export function ErrorScreen({
   );
 }
 
+/** A screen that is lower than this has no room to spare above the picture. */
+const LOW = 700;
+
 const styles = StyleSheet.create({
   screen: { height: '100%', paddingHorizontal: 20 },
   whole: { flexGrow: 1 },
-  status: { flexGrow: 1, justifyContent: 'center', paddingTop: '40%' },
+  status: { flexGrow: 1, justifyContent: 'center' },
+  lowered: { paddingTop: '40%' },
   retry: { marginTop: 'auto', marginBottom: Metrics.baseMargin },
   goBack: { marginBottom: 90 },
 });

@@ -21,7 +21,9 @@ export function CardContainer({
 
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
+    // Not `flex: 1`, which gives all cards of a list the same height in browsers.
+    flexGrow: 1,
+    flexShrink: 1,
     justifyContent: 'space-between',
     borderRadius: 6,
     paddingHorizontal: 12,

@@ -25,6 +25,11 @@ export const CardHeader = ({
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', width: '100%' },
-  title: { flexShrink: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    width: '100%',
+  },
+  title: { flexShrink: 1, marginRight: 8 },
 });

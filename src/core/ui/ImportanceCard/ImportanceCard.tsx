@@ -59,12 +59,13 @@ export function ImportanceCard({
         <KRGText
           i18nKey={mainLeftText}
           bannerSecondary
-          style={styles.shrinking}
+          style={styles.mainText}
           testKey={`${testID}_Middle_Left_Text`}
         />
         <KRGText
           i18nKey={mainRightText}
           h2
+          style={styles.amount}
           color={ImportancePalette[mainRightTextImportance]}
           testKey={`${testID}_Middle_Right_Text`}
         />
@@ -93,11 +94,12 @@ const styles = StyleSheet.create({
   header: { minHeight: 24 },
   middle: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
     marginTop: 15,
     marginBottom: 10,
   },
-  shrinking: { flexShrink: 1 },
+  mainText: { flexShrink: 1, marginRight: 8 },
+  amount: { marginLeft: 'auto' },
   warning: { alignSelf: 'flex-end', marginBottom: 17 },
 });

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -17,16 +17,24 @@ export const Sticker = ({ text, type }: StickerProps) => (
     style={[styles.pill, { backgroundColor: ImportancePalette[type] }]}
     testID="Sticker_Container"
   >
-    <KRGText i18nKey={text} regular color={Colors.white} numberOfLines={1} testKey="Sticker_Text" />
+    <KRGText
+      i18nKey={text}
+      regular
+      color={Colors.white}
+      textAlign="center"
+      testKey="Sticker_Text"
+    />
   </View>
 );
 
 const styles = StyleSheet.create({
   pill: {
-    height: 24,
+    // A state with a date in it takes a second line on most phones.
+    minHeight: 24,
+    maxWidth: '75%',
     borderRadius: 50,
     paddingHorizontal: 17,
-    paddingVertical: Platform.OS === 'ios' ? 6 : 3,
+    paddingVertical: 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -18,9 +18,9 @@ export enum LoadingCardType {
   Tertiary = 'addMore',
   Discover = 'discover',
   Discover_fixed_component = 'discover_fixed_component',
-  QMA12_Main = 'qma12Main',
-  PAYMENT_HEADER = 'paymentHeader',
-  PAYMENT_ITEM = 'paymentItem',
+  QMA12_Main = 'qma12_main',
+  PAYMENT_HEADER = 'payment_header',
+  PAYMENT_ITEM = 'payment_item',
 }
 
 const { width } = Dimensions.get('window');

@@ -4,6 +4,7 @@ import { Metrics, useTheme } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { Translator } from '@/packages/foundation/services/translator';
 import { BoxItem, type BoxItemContent } from './BoxItem';
 import { TwoColorsHeader } from './TwoColorsHeader';
 
@@ -62,11 +63,12 @@ export function BoxView({
           testID={`BoxView-secondaryButton-${name}`}
         >
           <KRGText regular underline textAlign="center" color={textColorSix}>
-            <KRGText regular underline i18nKey={secondaryButtonTitle.normalText} />
-            {secondaryButtonTitle.boldText && [
-              '\u00a0',
-              <KRGText key="bold" regular underline bold i18nKey={secondaryButtonTitle.boldText} />,
-            ]}
+            {Translator.translate(secondaryButtonTitle.normalText).trim()}
+            {secondaryButtonTitle.boldText && (
+              <KRGText regular underline bold color={textColorSix}>
+                {`\u00a0${Translator.translate(secondaryButtonTitle.boldText)}`}
+              </KRGText>
+            )}
           </KRGText>
         </Touchable>
       )}

@@ -36,7 +36,9 @@ export function ImageWithOverlapBoxScreenView({
   const { screenBackgroundColor } = useTheme().colors;
   const window = useWindowDimensions();
   const [boxHeight, setBoxHeight] = useState<number>();
-  const bannerHeight = boxHeight === undefined ? 0 : Math.max(window.height - boxHeight, 0);
+  const highestTop = showClose ? CLOSE_ROOM : 0;
+  const bannerHeight =
+    boxHeight === undefined ? 0 : Math.max(window.height - boxHeight, highestTop);
   const icon = placeIcon(bannerHeight);
 
   return (
@@ -64,7 +66,10 @@ export function ImageWithOverlapBoxScreenView({
         alwaysBounceVertical={false}
         style={[
           styles.box,
-          { backgroundColor: screenBackgroundColor, maxHeight: window.height - BOX_BOTTOM },
+          {
+            backgroundColor: screenBackgroundColor,
+            maxHeight: window.height - BOX_BOTTOM - highestTop,
+          },
         ]}
         contentContainerStyle={styles.boxContent}
         testID="ImageWithOverlapBoxScreenViewItemsContainer"
@@ -101,6 +106,9 @@ function placeIcon(bannerHeight: number) {
 }
 
 const CLOSE_SIZE = 25;
+const CLOSE_TOP = 40;
+/** The white cross can be seen on the banner only, so the box leaves it that much. */
+const CLOSE_ROOM = CLOSE_TOP + CLOSE_SIZE + 10;
 /** The round corners at the bottom lie beyond the screen. */
 const BOX_BOTTOM = PlatformUtils.isIPhoneDeviceWithNotch() ? -35 : -15;
 
@@ -115,5 +123,5 @@ const styles = StyleSheet.create({
     borderRadius: Metrics.modalRadius,
   },
   boxContent: { paddingBottom: Metrics.modalRadius },
-  close: { position: 'absolute', top: 40, right: 20, width: CLOSE_SIZE, height: CLOSE_SIZE },
+  close: { position: 'absolute', top: CLOSE_TOP, right: 20, width: CLOSE_SIZE, height: CLOSE_SIZE },
 });

@@ -1,13 +1,9 @@
 import type { FieldValues } from 'react-hook-form';
 
+import { MAX_EMAIL_LENGTH } from '@/core/config/domainConstants';
 import { EPatterns } from '@/core/language/patterns';
 import { FormInput, type FormInputProps } from './FormInput';
-import {
-  checkSchemaEmailInput,
-  checkSchemaPhoneInput,
-  checkSchemaSmsCodeInput,
-  MAX_EMAIL_LENGTH,
-} from './rules';
+import { checkSchemaEmailInput, checkSchemaPhoneInput, checkSchemaSmsCodeInput } from './rules';
 
 type ReadyInputProps<Values extends FieldValues> = Pick<
   FormInputProps<Values>,

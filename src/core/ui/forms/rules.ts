@@ -1,3 +1,4 @@
+import { MAX_EMAIL_LENGTH, MAX_PASSWORD_LENGTH } from '@/core/config/domainConstants';
 import { EPatterns } from '@/core/language/patterns';
 import { isScriptInjection } from '@/core/language/text';
 import {
@@ -9,9 +10,6 @@ import {
   preventHTMLandScript,
   type Check,
 } from './checks';
-
-export const MAX_PASSWORD_LENGTH = 25;
-export const MAX_EMAIL_LENGTH = 40;
 
 const general = 'form_error_general';
 

@@ -27,5 +27,5 @@ export function AccountNotice({ testID, imageTestID, children }: AccountNoticePr
 
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', paddingHorizontal: Metrics.QMA12.horizontalMargin },
-  picture: { width: '100%' },
+  picture: { width: '100%', height: 'auto', aspectRatio: 6 / 5 },
 });

@@ -24,7 +24,7 @@ const StoreButton = ({ onPress, image, store, testID }: StoreButtonProps) => (
     accessibilityLabel={store}
     testID={testID ?? `StoreButton-${image}`}
   >
-    <Icon name={findPicture(useThemeImages(), image)} style={styles.button} />
+    <Icon name={findPicture(useThemeImages(), image)} style={styles.badge} resizeMode="contain" />
   </Touchable>
 );
 
@@ -101,5 +101,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     height: 50,
   },
-  button: { width: 158, height: 47 },
+  /** Two of them only just miss fitting beside each other on the narrowest phones. */
+  button: { width: 158, height: 47, flexShrink: 1 },
+  badge: { width: '100%', height: '100%' },
 });

@@ -32,10 +32,13 @@ export function getLatestBills<Bill extends BillRecord>(
   billingAccountIds: readonly string[],
   wanted?: string,
 ) {
-  const candidates = wanted ? bills?.filter(({ state }) => state === wanted) : bills;
-  return candidates
-    ? billingAccountIds.flatMap((id) => getBillByBillingAccountID(id, candidates) ?? [])
-    : undefined;
+  if (!bills) return undefined;
+  const latest = new Map<string, Bill>();
+  for (const bill of bills) {
+    const id = bill.billingAccount?.id;
+    if (id && !latest.has(id) && (!wanted || bill.state === wanted)) latest.set(id, bill);
+  }
+  return billingAccountIds.flatMap((id) => latest.get(id) ?? []);
 }
 
 /** The day on which all of the bills were issued, if it was the same. */

@@ -10,15 +10,14 @@ type Services = Record<string, (string | undefined)[]>;
 export const collectServicesByBillingAccounts = (
   billingAccountIds: readonly string[],
   products?: readonly Product[] | null,
-): Services =>
-  Object.fromEntries(
-    billingAccountIds.map((id) => {
-      const paid = products?.filter(
-        ({ relatedParty }) => findRelatedPartyId(relatedParty, Roles.BILLING_ACCOUNT) === id,
-      );
-      return [id, [...new Set(paid?.map(getSubscriptionName))]];
-    }),
-  );
+): Services => {
+  const services = new Map(billingAccountIds.map((id) => [id, new Set<string | undefined>()]));
+  for (const product of products ?? []) {
+    const payerId = findRelatedPartyId(product.relatedParty, Roles.BILLING_ACCOUNT);
+    services.get(payerId)?.add(getSubscriptionName(product));
+  }
+  return Object.fromEntries([...services].map(([id, names]) => [id, [...names]]));
+};
 
 export const isCustomerServiceActive = (
   services: Services | undefined,

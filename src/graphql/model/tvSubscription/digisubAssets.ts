@@ -37,10 +37,12 @@ export function useDigisubUserAssets({ excludeDigisubAssets = false }: AssetsOpt
   const { data, isLoading, isFetching, isSuccess, isError, isIdle, refetch } = useBillingAccounts();
   const lists = useMemo(() => {
     const billingAccounts = data?.billingAccounts ?? [];
-    const assets = productAssets.filter((asset) => {
-      const isDigisub = Boolean(getDigisubBillingAccount(billingAccounts, getPayerId(asset)));
-      return isDigisub !== excludeDigisubAssets;
-    });
+    const digisubIds = new Set<string>(
+      billingAccounts.filter(isDigisubBillingAccount).map(({ id }) => id),
+    );
+    const assets = productAssets.filter(
+      (asset) => digisubIds.has(getPayerId(asset)) !== excludeDigisubAssets,
+    );
     return { assets, billingAccounts };
   }, [data, productAssets, excludeDigisubAssets]);
   return { ...lists, isLoading, isFetching, isSuccess, isError, isIdle, refetch };

@@ -13,6 +13,7 @@ it.each([
   ],
   ['tarvo://open?code=AB12&lang=en', 'tarvo://open?code=***&lang=en'],
   ['sent with Bearer eyJhbGciOi.abc', 'sent with Bearer ***'],
+  ['password=a%20b&name=Jan', 'password=***&name=Jan'],
   ['Token validity checked', 'Token validity checked'],
 ])('hides what is secret in %j', (value, safe) => {
   expect(hideSecrets(value)).toEqual(safe);
@@ -24,4 +25,13 @@ it('copes with a record that contains itself', () => {
   const safe = hideSecrets(record) as typeof record;
   expect(safe.otp).toBe('***');
   expect(safe.self).toBe(safe);
+});
+
+it('keeps of an error only what it says', () => {
+  const request = { data: { otp: '1234' } };
+  const error = Object.assign(new TypeError('GET /me?token=abc failed'), { request });
+  const [safe] = hideSecrets([error]) as Error[];
+  expect(String(safe)).toBe('TypeError: GET /me?token=*** failed');
+  expect(safe?.stack).toContain('hideSecrets.test');
+  expect(safe).not.toHaveProperty('request');
 });

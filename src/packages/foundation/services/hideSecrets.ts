@@ -7,7 +7,7 @@ const secretInJson = new RegExp(
   'gi',
 );
 const secretInUrl = new RegExp(
-  `([?&](?:${secretName}|code)=)(?!\\*+(?:[&#\\s"]|$))[^&#\\s"]*`,
+  `((?:^|[?&])(?:${secretName}|code)=)(?!\\*+(?:[&#\\s"]|$))[^&#\\s"]*`,
   'gi',
 );
 const credentials = /\b(Bearer|Basic)\s+[\w.~+/=-]{8,}/g;
@@ -23,9 +23,16 @@ const hideInText = (text: string) =>
 const isPlain = (value: object) =>
   Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
 
+/** An error keeps what it says, and loses what it carries along, such as the request that failed. */
+const hideInError = ({ name, message, stack = '' }: Error) =>
+  Object.assign(new Error(hideInText(String(message))), { name, stack: hideInText(stack) });
+
 function hideInside(value: unknown, copies: Map<object, object>): unknown {
   if (typeof value === 'string') {
     return hideInText(value);
+  }
+  if (value instanceof Error) {
+    return hideInError(value);
   }
   if (typeof value !== 'object' || value === null || !isPlain(value)) {
     return value;

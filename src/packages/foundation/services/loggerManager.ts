@@ -23,9 +23,8 @@ const write =
     listeners.forEach((listener) => void tell(listener, level, safeValues));
   };
 
-// A failed request carries its headers and body along; its text says enough.
 const printable = (value: unknown) =>
-  value instanceof Error ? hideSecrets(value.stack ?? String(value)) : value;
+  value instanceof Error ? (value.stack ?? String(value)) : value;
 
 /** The one logger of the app: prints while developing and hands every call to its listeners. */
 export const LoggerManager = {

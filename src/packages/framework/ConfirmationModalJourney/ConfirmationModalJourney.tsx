@@ -102,10 +102,10 @@ export function ConfirmationModalJourney<Data = undefined>({
       headerStyle={styles.header}
       TitleAccessibilityLabel={testIds.QuickActionMainTitle}
     >
-      <View style={styles.content}>
+      <View style={styles.content} accessibilityLiveRegion="polite">
         {step === 'confirm' && (
           <ConfirmationBody ref={body} onConfirmPress={run} onCancelPress={close} {...confirmation}>
-            {confirmationChildren}
+            {confirmation.children ?? confirmationChildren}
           </ConfirmationBody>
         )}
         {step === 'loading' && <LoadingStep {...configs.loadingScreenConfig} />}

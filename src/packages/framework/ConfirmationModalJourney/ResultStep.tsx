@@ -86,7 +86,7 @@ export function ResultStep({
 }
 
 const styles = StyleSheet.create({
-  texts: { flexGrow: 1, justifyContent: 'center', marginTop: -53 },
+  texts: { flexGrow: 1, justifyContent: 'center', marginTop: -53, paddingBottom: 16 },
   title: { ...Fonts.type.bold, fontSize: 24 },
   description: { fontSize: 16, lineHeight: 21, textAlign: 'center', marginTop: 19 },
   extraText: { fontSize: 16, lineHeight: 20, textAlign: 'center', marginHorizontal: 9 },

@@ -30,6 +30,6 @@ export const ConfirmationQuickAction = ({ children, ...props }: ConfirmationQuic
 );
 
 const styles = StyleSheet.create({
-  header: { marginTop: 5, marginHorizontal: 0, alignItems: 'center' },
+  header: { marginTop: 5, marginHorizontal: 0, alignItems: 'flex-start' },
   content: { marginTop: 25 },
 });

@@ -6,7 +6,7 @@ import {
   QuickActionMenu,
   type QuickActionMenuProps,
 } from '@/packages/foundation/components/QuickActionMenu/QuickActionMenu';
-import { Colors, Fonts, useTheme } from '@/packages/foundation/themes';
+import { Colors, Fonts, Types, useTheme } from '@/packages/foundation/themes';
 import { testIds } from '../testIds';
 
 export interface LogoutProps {
@@ -38,6 +38,9 @@ export function Logout({
   btnRejectTextStyle,
 }: LogoutProps) {
   const { isDark, colors } = useTheme();
+  // The secondary sheet is white in the light theme.
+  const ink = modalType === Types.SECONDARY ? colors.headerTitleColor : Colors.white;
+  const outline: ViewStyle = { borderWidth: 1, borderColor: ink };
   return (
     <QuickActionMenu
       isVisible={isVisible}
@@ -54,13 +57,13 @@ export function Logout({
       <KRText
         i18nKey="logout_description"
         testID={testIds.LogOutTitle}
-        style={[styles.question, titleStyle]}
+        style={[styles.question, { color: ink }, titleStyle]}
       />
       <KRButton
         type="secondary"
         title="logout_button"
         onPress={logout}
-        style={[{ backgroundColor: colors.activeColorTwo, borderWidth: 0 }, btnSuccessStyle]}
+        style={[outline, { backgroundColor: colors.activeColorTwo }, btnSuccessStyle]}
         textStyle={[styles.buttonText, { color: colors.fixedColor }, btnSuccessTextStyle]}
         testKey={testIds.LogOutQALogOutBtn}
       />
@@ -68,8 +71,8 @@ export function Logout({
         type="primary"
         title="logout_cancel_button"
         onPress={toggleModal}
-        style={[styles.cancel, btnRejectStyle]}
-        textStyle={[styles.buttonText, { color: colors.activeColorTwo }, btnRejectTextStyle]}
+        style={[styles.cancel, outline, btnRejectStyle]}
+        textStyle={[styles.buttonText, { color: ink }, btnRejectTextStyle]}
         testKey={testIds.LogOutQACancelBtn}
       />
     </QuickActionMenu>
@@ -82,7 +85,6 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.type.KorimoLt,
     fontSize: 24,
     lineHeight: 30,
-    color: Colors.white,
     marginTop: 21,
     marginBottom: 32,
   },
@@ -91,7 +93,5 @@ const styles = StyleSheet.create({
     marginTop: 16,
     marginBottom: 10,
     backgroundColor: Colors.transparent,
-    borderWidth: 1,
-    borderColor: Colors.white,
   },
 });

@@ -85,7 +85,7 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={goBack}
-      aria-label={title && Translator.translate(title, props.titlePlaceholders)}
+      aria-label={title?.trim() && Translator.translate(title, props.titlePlaceholders)}
     >
       <View style={[styles.stage, { paddingBottom: covered }]} onAccessibilityEscape={goBack}>
         <Animated.View style={[styles.backdrop, { opacity: backdrop }]} />

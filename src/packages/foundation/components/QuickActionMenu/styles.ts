@@ -19,6 +19,7 @@ export const sheetStyles = themedStyles(({ colors }: Theme) => ({
   container: { ...shrinking, paddingHorizontal: 16, paddingTop: 20 },
   header: {
     flexDirection: 'row',
+    alignItems: 'flex-start',
     justifyContent: 'space-between',
     marginHorizontal: 16,
   } as ViewStyle,

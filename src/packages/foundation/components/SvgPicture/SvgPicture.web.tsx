@@ -1,4 +1,4 @@
-import { createElement, memo } from 'react';
+import { createElement, memo, type SyntheticEvent } from 'react';
 import { View } from 'react-native';
 
 import type { SvgPictureProps } from './SvgPicture';
@@ -8,12 +8,19 @@ const fitted = { display: 'block', width: '100%', height: '100%', objectFit: 'co
 const addressOf = (xml: string) =>
   xml.startsWith('<') ? `data:image/svg+xml,${encodeURIComponent(xml)}` : xml;
 
+/** An icon that cannot be loaded leaves its place empty, where a browser would show a torn page. */
+function hide({ currentTarget }: SyntheticEvent<HTMLElement>) {
+  currentTarget.style.visibility = 'hidden';
+}
+
 /** An image of its own for each document, so that the ids inside never meet those of another. */
 export const SvgPicture = memo(
   ({ xml, width, height, style, accessibilityLabel, ...rest }: SvgPictureProps) => (
     <View {...rest} style={[{ width: width as number, height: height as number }, style]}>
       {createElement('img', {
+        key: xml,
         src: addressOf(xml),
+        onError: hide,
         alt: accessibilityLabel ?? '',
         draggable: false,
         style: fitted,

@@ -1,3 +1,21 @@
+import { gql } from '../client/operation';
+import { BILLING_ACCOUNT } from '../orders/orderParts';
+
+/** What the orders of a new card have in common, whether it is a card or an eSIM. */
+export const SWAP_ORDER = gql`
+  atType: "ProductOrderExtended_Create"
+  channel: [{ atType: "RelatedChannel", id: $channelId }]
+  relatedParty: [
+    {
+      id: $caNumber
+      role: "owningAccount"
+      atType: "RelatedParty"
+      atReferredType: "BillingAccount"
+    }
+    ${BILLING_ACCOUNT}
+  ]
+`;
+
 interface SwapPresets {
   simSwapProductOfferingId?: string | number;
   channelId?: string | number;

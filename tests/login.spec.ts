@@ -1,0 +1,146 @@
+import { expect, test, type Page, type Route } from '@playwright/test';
+
+import { logIn } from './logIn';
+
+const loginPage = (page: Page) => page.frameLocator('iframe');
+const account = (page: Page) => page.getByRole('tab', { name: 'Účet' });
+const welcome = (page: Page) => page.getByTestId('pendingQMA12PreLoginScreen');
+const myAccount = (page: Page) => page.getByTestId('pendingQMA12MyAccountScreen');
+
+const openLink = (page: Page, link: string) =>
+  page.evaluate((hash) => {
+    window.location.hash = hash;
+  }, link);
+
+/** All that the browser keeps for the app: its records, and its files with the log among them. */
+const readStorage = (page: Page) =>
+  page.evaluate(async () => {
+    const answer = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve) => {
+        request.onsuccess = () => resolve(request.result);
+      });
+    const files = (await indexedDB.databases()).map(async ({ name }) => {
+      const database = await answer(indexedDB.open(name!));
+      return answer(database.transaction('pieces').objectStore('pieces').getAll());
+    });
+    const records = { ...localStorage, ...sessionStorage };
+    return { records: JSON.stringify(records), files: JSON.stringify(await Promise.all(files)) };
+  });
+
+test('a login by e-mail and code leads on and leaves no secret behind', async ({ page }) => {
+  const seen: string[] = [];
+  const secrets = new Set<string>();
+  page.on('console', (message) => seen.push(message.text()));
+  page.on('framenavigated', (frame) => seen.push(frame.url()));
+  page.on('request', (request) => {
+    seen.push(request.url());
+    const [, credential] = request.headers().authorization?.split(' ') ?? [];
+    if (credential) secrets.add(credential);
+  });
+
+  await page.goto('/');
+  await account(page).click();
+  const login = loginPage(page);
+  const goOn = login.getByRole('button', { name: 'Pokračovat' });
+  await login.getByLabel('E-mail').fill('petr.dvoracek@example.com');
+  await goOn.click();
+  await login.getByLabel('Kód').fill('000');
+  await goOn.click();
+  await expect(login.getByRole('alert')).toHaveText(/Kód nesouhlasí/);
+
+  const message = await login.getByText(/přihlašovací kód je/).textContent();
+  const code = message!.match(/\d{4,}/)![0];
+  secrets.add(code);
+  await login.getByLabel('Kód').fill(code);
+  const exchange = page.waitForResponse(/tokenExchange/);
+  await goOn.click();
+  secrets.add((await (await exchange).json()).refresh_token);
+  await expect(myAccount(page)).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Vyúčtování' })).toBeEnabled();
+
+  const { records, files } = await readStorage(page);
+  const traces = [...seen, records, files].join('\n');
+  expect(files).toContain('oauth2/tokenExchange');
+  expect(secrets.size).toBeGreaterThan(3);
+  expect([...secrets].filter((secret) => traces.includes(secret))).toEqual([]);
+});
+
+const refuse = (route: Route) => route.fulfill({ status: 500 });
+const cutOff = (route: Route) => route.abort();
+
+for (const [problem, address, answer, hasPage] of [
+  ['is refused by the gateway', '**/tokenExchange', refuse, true],
+  ['does not reach the gateway', '**/tokenExchange', cutOff, true],
+  ['has no page', '**/identity/login?*', cutOff, false],
+] as const) {
+  test(`a login that ${problem} can be left or tried again`, async ({ page }) => {
+    const begin = async () => {
+      await account(page).click();
+      if (hasPage) await logIn(page, 'Jana Malinová');
+    };
+    await page.goto('/');
+    await page.route(address, answer);
+    await begin();
+    await page.getByTestId('goBackButton').click();
+    await expect(welcome(page)).toBeVisible();
+
+    await begin();
+    await expect(page.getByTestId('retryButton')).toBeVisible();
+    await page.unroute(address);
+    await page.getByTestId('retryButton').click();
+    // The identity service remembers a login that only the gateway did not take.
+    if (!hasPage) await logIn(page, 'Jana Malinová');
+    await expect(myAccount(page)).toBeVisible();
+  });
+}
+
+test('a link that arrives during the login says where it leads', async ({ page }) => {
+  await page.goto('/');
+  await account(page).click();
+  await expect(loginPage(page).getByLabel('E-mail')).toBeVisible();
+  await openLink(page, 'tarvo://screen/PrivacySettings');
+  await logIn(page, 'Jana Malinová');
+  await expect(page.getByTestId('pendingQMA12PrivacySettings')).toBeVisible();
+});
+
+test('the next customer finds nothing of the last one', async ({ page }) => {
+  await page.goto('/#tarvo://open/switch-account');
+  await logIn(page, 'Eva Poláková');
+  await page.getByRole('radio', { name: 'Mámin telefon' }).click();
+  await expect(page.getByRole('radio', { name: 'Mámin telefon' })).toBeChecked();
+  await page.getByRole('button', { name: 'Odhlásit se' }).click();
+
+  await logIn(page, 'Jana Malinová');
+  await expect(page.getByTestId(/^pending/).last()).toBeVisible();
+  await openLink(page, 'tarvo://open/switch-account');
+  await expect(page.getByRole('radio')).toHaveText([/Jana Malinová/]);
+  await expect(page.getByRole('radio')).toBeChecked();
+
+  // Leaving the page writes down what is still waiting for it.
+  await page.evaluate(() => window.dispatchEvent(new Event('pagehide')));
+  const { records } = await readStorage(page);
+  const kept = records + (await page.locator('body').textContent());
+  expect(kept).toContain('1000101');
+  expect(kept).not.toMatch(/Polákov|polakova|Mámin|10007\d\d|20007\d\d|6091007/);
+});
+
+test('a reload keeps the login and the chosen account, unless the records are of another version', async ({
+  page,
+}) => {
+  const chosen = page.getByRole('radio', { name: 'keramika' });
+  await page.goto('/#tarvo://open/switch-account');
+  await logIn(page, 'Eva Poláková');
+  await chosen.click();
+  await expect(chosen).toBeChecked();
+
+  await page.reload();
+  await expect(page.getByTestId('pendingOnBoardingScreen')).toBeVisible();
+  await openLink(page, 'tarvo://open/switch-account');
+  await expect(chosen).toBeChecked();
+
+  await page.evaluate(() => localStorage.setItem('reducerVersion', '0.9'));
+  await page.reload();
+  await expect(welcome(page)).toBeVisible();
+  await openLink(page, 'tarvo://open/switch-account');
+  await expect(page.getByRole('radio').first()).toBeChecked();
+});
