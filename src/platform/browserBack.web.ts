@@ -20,6 +20,10 @@ const LONGEST_WAY = 300;
 /** The address holds a link that the app has yet to read. */
 let hasLink = false;
 
+/** The pages of a website lie above the app's own entries, and only go when its sheet does. */
+let hasWebsite = false;
+let ownEntries = 0;
+
 function arrive() {
   clearTimeout(going);
   going = undefined;
@@ -31,13 +35,14 @@ function align(pages = 0) {
   if (going || hasLink) return;
   const steps = countSteps();
   lastStep = readStep() ?? 0;
-  if (lastStep > steps) {
+  if (lastStep > steps && !hasWebsite) {
     window.history.go(steps - lastStep - pages);
     going = setTimeout(arrive, LONGEST_WAY);
   }
   while (lastStep < steps) {
     lastStep += 1;
     window.history.pushState({ step: lastStep }, '');
+    ownEntries = window.history.length;
   }
 }
 
@@ -45,6 +50,7 @@ function align(pages = 0) {
 function adoptLink() {
   lastStep += 1;
   window.history.replaceState({ step: lastStep }, '');
+  ownEntries = window.history.length;
   clearTimeout(going);
   going = undefined;
   hasLink = true;
@@ -96,10 +102,11 @@ export function reportScreens(above: number) {
  */
 export function addSheet(close: () => void, holdsPages = false) {
   sheets.push(close);
+  hasWebsite ||= holdsPages;
   align();
-  const { length } = window.history;
   return () => {
     sheets.splice(sheets.indexOf(close), 1);
-    align(holdsPages ? Math.max(window.history.length - length, 0) : 0);
+    if (holdsPages) hasWebsite = false;
+    align(holdsPages ? window.history.length - ownEntries : 0);
   };
 }

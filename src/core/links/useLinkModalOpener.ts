@@ -9,15 +9,15 @@ import type { OpenTarget } from './executeAction';
 export function useLinkModalOpener(): OpenTarget {
   const { openModal } = useModalOpener();
   return (target, params) => {
-    const modal = ALLOWED_DEEP_LINK_MODALS_MAP.get(target);
-    if (!modal) return;
-    if (modal.withAuthorization && !selectIsLoggedIn(store.getState())) {
+    const allowed = ALLOWED_DEEP_LINK_MODALS_MAP.get(target);
+    if (!allowed) return;
+    if (allowed.withAuthorization && !selectIsLoggedIn(store.getState())) {
       navigationAdapter.navigate('LoginByEmailScreen', {
-        signingSuccessfulModalName: modal.modalName,
+        signingSuccessfulModalName: allowed.modal,
         params,
       });
     } else {
-      openModal(modal.modalName, params);
+      openModal(allowed.modal, params);
     }
   };
 }

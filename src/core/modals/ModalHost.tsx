@@ -1,4 +1,5 @@
-import { Suspense, useContext, useRef } from 'react';
+import { Suspense, useContext, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 
 import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/LoadingSpinner';
 import { Modal } from './Modal';
@@ -12,12 +13,24 @@ interface ModalContentProps {
   component: ModalDefinition['component'];
 }
 
+/** Longer than the pause inside a double press, shorter than anybody reads. */
+const DOUBLE_PRESS = 300;
+
 function ModalContent({ modal, component: Body }: ModalContentProps) {
   const controls = useModal(modal.modalName);
+  const [isReady, setIsReady] = useState(!modal.followsAnother);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), DOUBLE_PRESS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  // The second half of a double press must not hit what has just taken the place of its button.
   return (
-    <Suspense fallback={<LoadingSpinner />}>
-      <Body {...controls} openModalParams={modal.openModalParams} />
-    </Suspense>
+    <View style={{ flexShrink: 1, pointerEvents: isReady ? 'auto' : 'none' }}>
+      <Suspense fallback={<LoadingSpinner />}>
+        <Body {...controls} openModalParams={modal.openModalParams} />
+      </Suspense>
+    </View>
   );
 }
 

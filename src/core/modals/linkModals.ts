@@ -1,12 +1,12 @@
 import { ModalEnum } from './modalEnum';
 
 export interface LinkModal {
-  modalName: ModalEnum;
+  modal: ModalEnum;
   /** Only a user who is logged in gets to see it. */
   withAuthorization: boolean;
 }
 
-const authorized = (modalName: ModalEnum): LinkModal => ({ modalName, withAuthorization: true });
+const authorized = (modal: ModalEnum): LinkModal => ({ modal, withAuthorization: true });
 
 /** The only modals that a link may open, by the word that stands for each in links. */
 export const ALLOWED_DEEP_LINK_MODALS_MAP: ReadonlyMap<string | undefined, LinkModal> = new Map([

@@ -6,6 +6,8 @@ import type { ModalName } from './modalEnum';
 export interface OpenModal {
   modalName: ModalName;
   openModalParams?: unknown;
+  /** Whether it was opened in the place of another modal that was on screen. */
+  followsAnother: boolean;
   /** What the modal has set while it runs. */
   runtimeParams: { title?: string; config?: ModalConfig };
 }
@@ -64,7 +66,8 @@ export function modalReducer(stack: ModalStack, action: ModalAction): ModalStack
       const { modalName, openModalParams, definition } = action;
       const isTopReplaced = definition.launchMode === ModalLaunchMode.ReplaceTop;
       const below = without(isTopReplaced ? stack.slice(1) : stack, modalName);
-      return [{ modalName, openModalParams, runtimeParams: {} }, ...below];
+      const followsAnother = stack.length > 0;
+      return [{ modalName, openModalParams, followsAnother, runtimeParams: {} }, ...below];
     }
     case 'closeModal':
       return without(stack, action.modalName);

@@ -24,6 +24,13 @@ async function readParts({ key, storage, whitelist }: StoredRecord<unknown>) {
 
 const kindOf = (value: unknown) => Object.prototype.toString.call(value);
 
+/** Screens go through lists without asking whether there is one, so a part must have all of its own. */
+const isWhole = (part: unknown, initial: unknown) =>
+  kindOf(part) === kindOf(initial) &&
+  Object.entries(initial ?? {}).every(
+    ([name, value]) => !Array.isArray(value) || Array.isArray((part as Parts)[name]),
+  );
+
 /** Keeps what a reducer holds in a record on the device, and takes it back at the next start. */
 export function persisted<State extends object>(
   record: StoredRecord<State>,
@@ -42,7 +49,7 @@ export function persisted<State extends object>(
     const isWanted = ([name, value]: [string, unknown]) =>
       value !== undefined &&
       (current as Parts)[name] === atStart?.[name] &&
-      (atStart?.[name] === undefined || kindOf(value) === kindOf(atStart[name]));
+      (atStart?.[name] === undefined || isWhole(value, atStart[name]));
     return { ...current, ...Object.fromEntries(Object.entries(stored).filter(isWanted)) };
   };
 

@@ -95,6 +95,7 @@ it.each([
   ['a record that is no JSON', '{"settings":', false],
   ['a slice that is no JSON', '{"settings":"{","currentAccount":"{\\"id\\":\\"P1\\"}"}', true],
   ['a slice of another kind', '{"settings":"5","currentAccount":"{\\"id\\":\\"P1\\"}"}', true],
+  ['a slice without its list', '{"settings":"{}","currentAccount":"{\\"id\\":\\"P1\\"}"}', true],
 ])('starts in spite of %s', async (_, record, keepsRest) => {
   device.set('reducerVersion', '1.0').set('persist:primary', record);
   const { settings, currentAccount } = (await launched(device, safe)).store.getState();

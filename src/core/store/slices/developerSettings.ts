@@ -35,7 +35,7 @@ const initialState = {
   isBannerEnabled: false,
   isInlineContentEnabled: false,
   isExpandedTrayEnabled: false,
-  isAutomaticBillPaymentEnabled: false,
+  isAutoBillEnabled: false,
   ...featuresInitialState,
 };
 
