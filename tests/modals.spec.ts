@@ -1,16 +1,28 @@
-import { expect, test } from '@playwright/test';
+import { expect, test, type Page } from '@playwright/test';
 
 import { logIn } from './logIn';
+
+/** Follows a link, and waits until the app has taken it out of the browser's history again. */
+async function follow(page: Page, link: string) {
+  const isTakenOut = page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        window.addEventListener('popstate', () => window.location.hash || resolve());
+      }),
+  );
+  await page.goto(`/#tarvo://${link}`);
+  await isTakenOut;
+}
 
 test('a modal lies over the one before, and leads back to it', async ({ page }) => {
   const modal = page.getByRole('dialog');
   await page.goto('/#tarvo://open/top-up');
   await logIn(page, 'Jana Malinová');
   await expect(modal).toContainText('Dobít kredit');
-  await page.goto('/#tarvo://open/renew-plan');
+  await follow(page, 'open/renew-plan');
   await expect(modal).toContainText('Obnovit předplatné');
-  await page.goto('/#tarvo://open/nothing-known');
-  await page.goto('/#tarvo://open/cancel-subscription');
+  await follow(page, 'open/nothing-known');
+  await follow(page, 'open/cancel-subscription');
   await expect(modal).toContainText('Zrušení předplatného');
   await expect(modal).toHaveCount(1);
 
