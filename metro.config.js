@@ -3,6 +3,11 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// Modules run when they are first used, not all of them before the first screen.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
 // In development the page comes from this server and the operator's services from their own.
 const services = /^\/(gateway|identity|flags|esim|web|icons|operator)(\/|\?|$)/;
 const operatorPort = process.env.OPERATOR_PORT;

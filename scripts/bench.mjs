@@ -14,9 +14,15 @@ const GOAL = 1.5;
 
 /** Builds the smallest app with the same libraries, in a folder of its own. */
 function buildFloor() {
+  const settings = [
+    'scripts/bench/floor',
+    'metro.config.js',
+    'babel.config.js',
+    'package-lock.json',
+  ];
   const project = join(root, 'node_modules', '.cache', 'my-korimo', 'floor-app');
   const output = join(project, 'dist');
-  once('floor', fingerprint(['scripts/bench/floor', 'package-lock.json']), output, () => {
+  once('floor', fingerprint(settings), output, () => {
     console.log('Building the floor …');
     rmSync(project, { recursive: true, force: true });
     mkdirSync(project, { recursive: true });

@@ -2,11 +2,13 @@ import type { NavigationContainerRef, ParamListBase } from '@react-navigation/na
 
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { whenIdle } from '@/platform/idle';
 import type { TagData } from '@/platform/tagManager';
 
-/** The telemetry is loaded beside the first screen, which neither waits for it nor needs it. */
+/** The telemetry is loaded after the first screen, which does not need it. */
 async function withTelemetry(act: (telemetry: typeof import('./operatorTelemetry')) => unknown) {
   try {
+    await whenIdle();
     await act(await import('./operatorTelemetry'));
   } catch (error) {
     LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'Telemetry error', error);

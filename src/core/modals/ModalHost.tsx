@@ -39,6 +39,9 @@ export function ModalHost() {
   const { register, dispatch, closeHandlers } = useContext(ModalManagerContext);
   const [top] = useContext(ModalStackContext);
   const closed = useRef<OpenModal>(undefined);
+  // The sheet's code runs when the first modal opens; from then on the sheet stays, to leave smoothly.
+  const [isNeeded, setIsNeeded] = useState(false);
+  if (top && !isNeeded) setIsNeeded(true);
 
   const definition = top && register[top.modalName];
   const config = { ...definition?.config, ...top?.runtimeParams.config };
@@ -51,6 +54,7 @@ export function ModalHost() {
     closeHandlers.run(top.modalName);
   };
 
+  if (!isNeeded) return null;
   return (
     <Modal
       {...config}
