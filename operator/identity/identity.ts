@@ -7,7 +7,7 @@ import type { Operator } from '../state/operator';
 import { loginRoutes } from './login';
 import { isLoginClient } from './loginRequest';
 import { selfCareRoutes } from './selfCare';
-import { findSession, forget, sessionCookie } from './sessions';
+import { findSession, forget, logOut, sessionCookie } from './sessions';
 
 const challengeOf = (verifier: unknown) =>
   createHash('sha256').update(String(verifier)).digest('base64url');
@@ -69,7 +69,7 @@ export function identity(operator: Operator, build: BuildConfiguration): Service
         operation: 'logout',
         answer: (request) => {
           const session = findSession(operator, request);
-          return json({}, 200, session && forget(operator, session));
+          return json({}, 200, session && logOut(operator, session));
         },
       },
       {

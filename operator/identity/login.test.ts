@@ -142,3 +142,17 @@ test('a share code opens the pages of its client, once', async () => {
   const visit = await call(`/web/muj/auth/share?${next}`);
   expect(visit.headers.get('location')).toBe('/web/evil.example/x');
 });
+
+test('the website forgets the customer at logout', async () => {
+  const { call, logIn } = operator;
+  const { cookie: Cookie } = await logIn(email);
+  const init = jsonRequest('POST', { clientId: build.kridsdkClientIdWSC }, { Cookie });
+  const { shareCode } = await (await call('/identity/shareCode', init)).json();
+  const visit = await call(`/web/muj/auth/share?${form({ shareCode, next: '/muj' })}`);
+  const headers = { Cookie: visit.headers.get('set-cookie')?.split(';')[0] ?? '' };
+  const website = async () => (await call('/web/muj', { headers })).text();
+
+  expect(await website()).toContain(email);
+  await call('/identity/session', { method: 'DELETE', headers: { Cookie } });
+  expect(await website()).not.toContain(email);
+});

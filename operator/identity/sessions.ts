@@ -32,3 +32,11 @@ export const forget = (operator: Operator, session: Session) => {
   operator.tokens.session.revoke(session.token);
   return cookie('', 0);
 };
+
+/** A logout also ends the visits to web pages that came of the login. */
+export function logOut(operator: Operator, session: Session) {
+  const isTheirs = ({ person }: { person: Person }) => person === session.state.person;
+  operator.tokens.shareCode.revokeAll(isTheirs);
+  operator.tokens.visit.revokeAll(isTheirs);
+  return forget(operator, session);
+}

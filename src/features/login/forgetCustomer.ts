@@ -33,6 +33,9 @@ export function forgetCustomer() {
  * purchase stays, since it may be why they log in.
  */
 export function welcomeCustomer(userId?: string) {
-  if (owner && owner !== userId) forgetServerData();
+  if (owner && owner !== userId) {
+    forgetServerData();
+    dispatch(clearUserCredentials());
+  }
   owner = userId;
 }

@@ -98,6 +98,8 @@ it('keeps the data for the same customer and drops it for another', () => {
   queryClient.setQueryData(['getBills'], MARK);
   welcomeCustomer('a@example.com');
   expect(queryClient.getQueryData(['getBills'])).toBe(MARK);
+  expect(JSON.stringify(store.getState().userCredentials)).toContain(MARK);
   welcomeCustomer('b@example.com');
   expect(queryClient.getQueryData(['getBills'])).toBeUndefined();
+  expect(JSON.stringify(store.getState().userCredentials)).not.toContain(MARK);
 });
