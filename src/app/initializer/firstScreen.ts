@@ -7,6 +7,7 @@ import { ALLOWED_DEEP_LINK_MODALS_MAP } from '@/core/modals/linkModals';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { getOpeningLink } from '@/platform/appLinks';
+import { whenIdle } from '@/platform/idle';
 import { airshipInit } from './airshipInit';
 import { cmsConfig } from './cmsConfig';
 
@@ -18,7 +19,8 @@ export function showFirstScreen(hasUserLoggedInBefore: boolean) {
   navigationAdapter.navigateWithResetAction(
     hasUserLoggedInBefore ? 'LoginByEmailScreen' : forNewcomers,
   );
-  void cmsConfig();
+  // The screen is drawn before the answer is asked for: reading it would hold the browser up.
+  void whenIdle().then(cmsConfig);
 }
 
 /** Nobody is logged in at the start, so a modal that a link asks for opens after the login. */
@@ -42,5 +44,6 @@ export async function onLoadingEnd(hasUserLoggedInBefore: boolean) {
   await followOpeningLink();
   const route = navigationAdapter.navigator?.getCurrentRoute();
   if (route?.name === 'AppInitializerScreen') showFirstScreen(hasUserLoggedInBefore);
+  await whenIdle();
   await airshipInit();
 }

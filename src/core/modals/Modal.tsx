@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import {
@@ -20,6 +21,11 @@ export function Modal({
   children,
   ...sheet
 }: ModalProps) {
+  // The sheet's code runs when it first opens; from then on the sheet stays, to leave smoothly.
+  const [isNeeded, setIsNeeded] = useState(sheet.isVisible);
+  if (sheet.isVisible && !isNeeded) setIsNeeded(true);
+  if (!isNeeded) return null;
+
   return (
     <QuickActionMenu
       {...sheet}

@@ -39,9 +39,6 @@ export function ModalHost() {
   const { register, dispatch, closeHandlers } = useContext(ModalManagerContext);
   const [top] = useContext(ModalStackContext);
   const closed = useRef<OpenModal>(undefined);
-  // The sheet's code runs when the first modal opens; from then on the sheet stays, to leave smoothly.
-  const [isNeeded, setIsNeeded] = useState(false);
-  if (top && !isNeeded) setIsNeeded(true);
 
   const definition = top && register[top.modalName];
   const config = { ...definition?.config, ...top?.runtimeParams.config };
@@ -54,7 +51,6 @@ export function ModalHost() {
     closeHandlers.run(top.modalName);
   };
 
-  if (!isNeeded) return null;
   return (
     <Modal
       {...config}
