@@ -15,12 +15,20 @@ const localBuild = {
   orvixLogoutToken: 'bG9jYWwtbG9nb3V0OmxvY2Fs',
   partnerId: '00000000-0000-4000-8000-000000000001',
 
+  /** The second gateway and the rewards platform to which it leads. */
+  bgw2Url: '/gateway2',
+  orvix2Token: 'bG9jYWwtcmV3YXJkczpsb2NhbA==',
+  rewardsUrl: '/rewards',
+  rewardsPreUrl: '/rewards',
+
   wscBaseUrl: '/web',
   webProductionUrl: '/web',
   webIntUrl: '/web',
   webSysUrl: '/web',
   /** Hosts of the website, separated by blanks, whose links open the app on a phone. */
   websiteHosts: '',
+  /** The player of the video service; the id of a video is added to it. */
+  videoPlayerUrl: '/web/video',
   kridUrl: '/identity',
   kridStagingUrl: '/identity',
   kridStagingRefUrl: '/identity',

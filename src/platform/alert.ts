@@ -1,4 +1,20 @@
 import { Alert } from 'react-native';
 
-/** The platform's own message box, with the one button that closes it. */
-export const showAlert = (title: string, message?: string) => Alert.alert(title, message);
+export interface AlertButton {
+  text: string;
+  style?: 'cancel' | 'destructive';
+  onPress?: () => void;
+}
+
+export interface AlertOptions {
+  /** A touch beside the box closes it. iOS knows no such thing. */
+  cancelable?: boolean;
+}
+
+/** The platform's own message box. Every button closes it; without any it has an "OK". */
+export const showAlert = (
+  title: string,
+  message?: string,
+  buttons?: AlertButton[],
+  options?: AlertOptions,
+) => Alert.alert(title, message, buttons, options);

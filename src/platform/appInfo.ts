@@ -3,6 +3,11 @@ import { Platform } from 'react-native';
 
 export const appVersion = Constants.expoConfig?.version ?? '0.0.0';
 
+export const appId =
+  Platform.OS === 'ios'
+    ? Constants.expoConfig?.ios?.bundleIdentifier
+    : Constants.expoConfig?.android?.package;
+
 export const buildNumber =
   (Platform.OS === 'ios'
     ? Constants.expoConfig?.ios?.buildNumber

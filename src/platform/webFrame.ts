@@ -5,8 +5,16 @@ interface FrameEvents {
   mayShow: (url: string) => boolean;
   onStart: () => void;
   onArrival: (state: PageState) => void;
+  onFailure?: (hasAnswered: boolean) => void;
   onMessage: (data: string, origin: string) => void;
 }
+
+/**
+ * All that a page of another site needs, except leading the whole app elsewhere. A page of the
+ * app's own site could lift such limits, and browsers complain about them.
+ */
+export const foreignPagePermissions =
+  'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts';
 
 /** The window of the page in a frame, as long as the browser lets the app look into it. */
 export function readWindow({ contentWindow }: HTMLIFrameElement) {
@@ -27,6 +35,13 @@ export function isListed(url: string, patterns: string[]) {
   return /^https?:$/.test(protocol) && patterns.some(matches);
 }
 
+function readStatus(page: Window) {
+  const [entry] = (page.performance?.getEntriesByType('navigation') ?? []) as {
+    responseStatus?: number;
+  }[];
+  return entry?.responseStatus ?? 0;
+}
+
 /**
  * Reports what happens in a frame until the returned function is called. Of a page from another
  * site the browser tells only that it has loaded, and passes on its messages.
@@ -44,6 +59,9 @@ export function followFrame(frame: HTMLIFrameElement, address: string, events: F
     const page = readWindow(frame);
     const url = page?.location.href ?? address;
     if (url === 'about:blank') return;
+    // The browser's page about a failure belongs to no site.
+    if (!page && isListed(asked, [window.location.origin])) events.onFailure?.(false);
+    if (page && readStatus(page) >= 400) events.onFailure?.(true);
     // A redirect leads here without a question.
     if (url !== asked && !mayShow(url)) {
       page?.location.replace('about:blank');

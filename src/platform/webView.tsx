@@ -27,6 +27,10 @@ export interface WebViewProps extends Pick<ViewProps, 'style' | 'testID'> {
   /** `progress` goes from 0 to 1. */
   onLoadProgress?: (event: { nativeEvent: { progress: number } }) => void;
   onLoadEnd?: () => void;
+  /** The page could not be fetched. A browser tells that only of pages from the app's own site. */
+  onError?: () => void;
+  /** The page came with a status from 400 on; in a browser with the same limit. */
+  onHttpError?: () => void;
   onNavigationStateChange?: (state: PageState) => void;
   /** A text that the page has sent to the app. */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;

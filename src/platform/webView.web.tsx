@@ -1,17 +1,10 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { followFrame, isListed, readWindow } from './webFrame';
+import { followFrame, foreignPagePermissions, isListed, readWindow } from './webFrame';
 import type { PageState, WebViewProps } from './webView';
 
 export type { PageState, WebViewHandle, WebViewProps } from './webView';
-
-/**
- * All that a page of another site needs, except leading the whole app elsewhere. A page of the
- * app's own site could lift such limits, and browsers complain about them.
- */
-const permissions =
-  'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts';
 
 const isOwnPage = (url: string) => isListed(url, [window.location.origin]);
 
@@ -22,6 +15,8 @@ export function WebView({
   onShouldStartLoadWithRequest,
   onLoadStart,
   onLoadEnd,
+  onError,
+  onHttpError,
   onNavigationStateChange,
   onMessage,
   style,
@@ -58,6 +53,7 @@ export function WebView({
     onLoadEnd?.();
     onNavigationStateChange?.(state);
   });
+  const fail = useEffectEvent((hasAnswered: boolean) => (hasAnswered ? onHttpError : onError)?.());
   const receive = useEffectEvent((data: string, url: string) =>
     onMessage?.({ nativeEvent: { data, url } }),
   );
@@ -69,6 +65,7 @@ export function WebView({
       mayShow: (url) => mayShow(url),
       onStart: () => start(),
       onArrival: (state) => arrive(state),
+      onFailure: (hasAnswered) => fail(hasAnswered),
       onMessage: (data, url) => receive(data, url),
     });
   }, [uri]);
@@ -80,7 +77,7 @@ export function WebView({
         key={uri}
         ref={frame}
         src={isListed(uri, originWhitelist) ? uri : undefined}
-        sandbox={isOwnPage(uri) ? undefined : permissions}
+        sandbox={isOwnPage(uri) ? undefined : foreignPagePermissions}
         style={whole}
       />
     </View>

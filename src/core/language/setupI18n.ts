@@ -3,6 +3,8 @@ import { readyCatalogues } from '@/i18n/catalogues';
 import { ContentManager } from '@/packages/foundation/services/contentManager';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import { Translator } from '@/packages/foundation/services/translator';
+import { setPlatformTranslator } from '@/platform/texts';
 import { changeLanguage, loadLanguage } from './changeLanguage';
 import { czPlurals } from './czPlurals';
 import { LanguageEnum } from './languageEnum';
@@ -22,6 +24,7 @@ function loadFallbackLater() {
 /** Resolves once the first screen has its texts. On a phone they are ready when this returns. */
 export async function setupI18n() {
   messageCatalogue.pluralization.register('cs', czPlurals);
+  setPlatformTranslator(Translator.translate);
   ContentManager.configureI18nTranslations(readyCatalogues);
   await changeLanguage(getPreferredLanguage() ?? LanguageEnum.en);
   if (!(LanguageEnum.en in readyCatalogues)) {

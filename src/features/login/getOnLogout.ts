@@ -16,6 +16,7 @@ import { resetServerPassword, serverOf } from '@/packages/foundation/network/key
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { pushContact } from '@/platform/pushContact';
+import { removeWebViewCookies } from '@/platform/webViewCookies';
 import { forgetCustomer } from './forgetCustomer';
 
 /** Screens that are on their way out must not take the end of their login for a reason to log in. */
@@ -38,6 +39,11 @@ async function forgetPushContact() {
     LoggerManager.warn(ErrorTypesEnum.API_ERROR, 'Failed to reset airship', error);
   }
 }
+
+const forgetWebVisits = () =>
+  removeWebViewCookies().catch((error: unknown) =>
+    LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'Failed to remove cookies', error),
+  );
 
 /**
  * The full sign-out, after which nothing of the customer is left for the next one to see.
@@ -69,6 +75,7 @@ export const getOnLogout =
     setLogoutModalVisible?.(false);
     setTrayVisible?.(false);
     await forgetPushContact();
+    await forgetWebVisits();
     navigationAdapter.navigateWithResetAction(target);
     setTimeout(() => dispatch(setIsSigningOut(false)), QUIET_TIME);
   };

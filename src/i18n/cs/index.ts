@@ -12,6 +12,7 @@ import chat from './chat';
 import dashboard from './dashboard';
 import dateFormats from './dateFormats';
 import deliveryAddress from './deliveryAddress';
+import device from './device';
 import errors from './errors';
 import esimReissue from './esimReissue';
 import esimSwap from './esimSwap';
@@ -96,5 +97,6 @@ export const CS_TRANSLATIONS = mergeTables(
   roaming,
   spoken,
   subHeader,
+  device,
   screens,
 );

@@ -14,6 +14,7 @@ import dashboard from './dashboard';
 import dateFormats from './dateFormats';
 import deliveryAddress from './deliveryAddress';
 import englishOnly from './englishOnly';
+import device from './device';
 import errors from './errors';
 import esimReissue from './esimReissue';
 import esimSwap from './esimSwap';
@@ -106,5 +107,6 @@ export const EN_TRANSLATIONS = mergeTables(
   roaming,
   spoken,
   subHeader,
+  device,
   screens,
 );

@@ -1,0 +1,24 @@
+/** What the app says about the things that a phone or a browser offers. */
+const device = {
+  browser_settings_title: 'Change it in your browser',
+  browser_settings_message:
+    'Select the icon to the left of the address and choose what this site may use. Contacts are available only in the phone app.',
+  system_settings_title: 'Settings could not be opened',
+  system_settings_message: 'Open your phone’s Settings and find Můj Korimo among the apps.',
+  share_failed_title: 'Sharing failed',
+  share_failed_message: 'Please try again in a moment.',
+  share_text_copied: 'Copied to the clipboard',
+  share_text_copy_by_hand: 'Copy this text to share it',
+  qr_scanner_choose_picture: 'Choose a picture with the code',
+  qr_scanner_no_camera: 'The camera is not available.',
+  qr_scanner_no_code: 'We found no QR code in this picture.',
+  contacts_file_title: 'This browser cannot open your contacts',
+  contacts_file_message:
+    'You can choose a contacts file (vCard) instead. It never leaves your device.',
+  contacts_file_cancel: 'Cancel',
+  contacts_file_choose: 'Choose a file',
+  contacts_file_empty: 'We found no phone numbers in this file.',
+  video_player_label: 'Video',
+};
+
+export default device;

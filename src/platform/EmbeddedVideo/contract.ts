@@ -1,0 +1,4 @@
+export interface PlayerPageProps {
+  uri: string;
+  label: string;
+}

@@ -1,0 +1,5 @@
+export interface DocumentProps {
+  page: string;
+  label: string;
+  onLink: (url: string) => void;
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { openLinkingURL } from '../openLinkingURL';
+import { Document } from './Document';
+
+export interface HtmlViewProps extends Pick<ViewProps, 'style' | 'testID'> {
+  html: string;
+  /** What a screen reader calls the document. */
+  label: string;
+  /** By default links to websites, e-mail and phone numbers open outside the app, and no others. */
+  onLinkPress?: (url: string) => void;
+}
+
+const HEAD = `<!doctype html><meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="script-src 'none'; object-src 'none'; frame-src 'none'; form-action 'none'">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<base target="_blank">
+<style>html{font-family:system-ui,sans-serif;overflow-wrap:break-word}img{max-width:100%}</style>`;
+
+function openOutside(url: string) {
+  if (/^(https?|mailto|tel):/i.test(url)) void openLinkingURL(url);
+}
+
+/** Shows an HTML text that came from elsewhere. It runs no scripts and sends no forms. */
+export const HtmlView = ({ html, label, onLinkPress, style, testID }: HtmlViewProps) => (
+  <View style={[styles.paper, style]} testID={testID}>
+    <Document page={HEAD + html} label={label} onLink={onLinkPress ?? openOutside} />
+  </View>
+);
+
+// Such texts are written for a white page, whatever the theme.
+const styles = StyleSheet.create({ paper: { flex: 1, backgroundColor: 'white' } });
