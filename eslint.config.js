@@ -3,9 +3,9 @@ const { defineConfig, globalIgnores } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const globals = require('globals');
 
-const layers = ['app', 'features', 'kestrel', 'graphql', 'api', 'core', 'packages', 'platform'];
+// Import cycles and unhandled promises need the whole graph: see .oxlintrc.json.
 
-/** For each layer of src, the layers below it that its files may import. */
+/** For each layer of src, the layers below it that its files may import; `app` may import all. */
 const uses = {
   features: ['kestrel', 'graphql', 'api', 'core', 'packages', 'platform'],
   kestrel: ['core', 'packages', 'platform'],
@@ -16,16 +16,40 @@ const uses = {
   platform: [],
 };
 
+/** Every package builds on the foundation; these build on more. */
+const buildsOn = {
+  billing: ['framework'],
+  business: ['framework', 'myPlan'],
+  dashboard: ['framework'],
+  homepage: ['framework'],
+  myPlan: ['framework', 'payment'],
+  onboarding: ['framework'],
+  payment: ['framework'],
+  tray: ['framework'],
+};
+
+/** Libraries with a native part that draw the interface, and are no capability of the phone. */
+const drawing = [
+  'expo-linear-gradient',
+  'react-native-calendars',
+  'react-native-gesture-handler',
+  'react-native-safe-area-context',
+  'react-native-screens',
+  'react-native-svg',
+  'react-native-web',
+  '@react-native-community/slider',
+];
+
 const folders = (path) =>
   readdirSync(path, { withFileTypes: true })
     .filter((entry) => entry.isDirectory())
     .map((entry) => entry.name);
 
-const zones = [
+const zones = (forAll) => [
   ...Object.entries(uses).map(([layer, allowed]) => ({
     target: `./src/${layer}`,
     from: './src',
-    except: [...['icons', 'i18n', 'assets', layer], ...allowed].map((name) => `./${name}`),
+    except: [...forAll, layer, ...allowed].map((name) => `./${name}`),
     message: `src/${layer} may use only: ${allowed.join(', ') || 'libraries'}.`,
   })),
   ...folders('./src/features').map((feature) => ({
@@ -34,11 +58,20 @@ const zones = [
     except: ['**/src/features/*/index.ts'],
     message: 'What a feature offers to others is what its index.ts exports.',
   })),
+  ...folders('./src/packages').map((name) => {
+    const allowed = ['foundation', ...(buildsOn[name] ?? [])];
+    return {
+      target: `./src/packages/${name}`,
+      from: './src/packages',
+      except: [...new Set([name, ...allowed])].map((other) => `./${other}`),
+      message: `Of the other packages, ${name} may use only: ${allowed.join(', ')}.`,
+    };
+  }),
   { target: './src', from: './operator', message: 'The app never imports the operator.' },
 ];
 
-if (layers.some((layer) => layer !== 'app' && !uses[layer]))
-  throw new Error('A layer has no rule.');
+const resources = ['icons', 'i18n', 'assets'];
+const tests = ['**/*.test.{ts,tsx}', '**/testing/**'];
 
 module.exports = defineConfig([
   globalIgnores(['dist/', '.cache/', '.expo/', 'android/', 'ios/', 'src/graphql/generated/']),
@@ -46,22 +79,64 @@ module.exports = defineConfig([
   {
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
     rules: {
-      'import/no-cycle': ['error', { ignoreExternal: true }],
-      'import/no-restricted-paths': ['error', { zones }],
+      'import/no-restricted-paths': ['error', { zones: zones(resources) }],
       'no-console': 'error',
     },
   },
   {
+    // The compiler knows all of this, and these rules would read every imported file again.
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      'import/export': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+    },
+  },
+  {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/app/**', 'src/platform/**'],
+    ignores: ['src/platform/**', 'src/app/register.ts', ...tests],
     rules: {
       'no-restricted-imports': [
         'error',
         {
           patterns: [
             {
-              group: ['expo-*', '!expo-linear-gradient', '@react-native-async-storage/*'],
+              group: [
+                ...['expo', 'expo-*', 'react-native-*', '@react-native-*/*'],
+                ...drawing.map((library) => `!${library}`),
+              ],
               message: 'What the phone offers is reached through src/platform.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.web.{ts,tsx}', ...tests],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        ...['document', 'window', 'localStorage', 'sessionStorage'].map((name) => ({
+          name,
+          message: 'Phones have none: this belongs in a .web file.',
+        })),
+      ],
+    },
+  },
+  {
+    files: ['operator/**/*.ts'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              group: ['@/*', '**/src/**'],
+              allowTypeImports: true,
+              message: 'The operator takes only types from the app.',
             },
           ],
         },
@@ -74,7 +149,8 @@ module.exports = defineConfig([
     rules: { 'no-console': 'off' },
   },
   {
-    files: ['**/*.test.{ts,tsx}', 'scripts/jest/**'],
+    files: [...tests, 'scripts/jest/**'],
     languageOptions: { globals: { ...globals.node, ...globals.jest } },
+    rules: { 'import/no-restricted-paths': ['error', { zones: zones([...resources, 'testing']) }] },
   },
 ]);

@@ -1,4 +1,5 @@
 const { request } = require('node:http');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -7,6 +8,19 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
+
+// The workshop is a second build for the browser, in which these modules stand in for the app's.
+const workshop = {
+  '@/app/register': './tests/workshop/register.tsx',
+  './fixedFlags': './tests/workshop/fixedFlags.ts',
+};
+
+if (process.env.WORKSHOP) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    Object.hasOwn(workshop, name)
+      ? { type: 'sourceFile', filePath: join(__dirname, workshop[name]) }
+      : context.resolveRequest(context, name, platform);
+}
 
 // In development the page comes from this server and the operator's services from their own.
 const services = /^\/(gateway|identity|flags|esim|web|icons|operator)(\/|\?|$)/;

@@ -9,7 +9,7 @@ async function main(): Promise<void> {
   }
   const { url, people } = await startOperator({
     port,
-    dist: path.join(__dirname, '..', 'dist'),
+    dist: process.argv[2] ?? path.join(__dirname, '..', 'dist'),
   }).catch((error: NodeJS.ErrnoException) => {
     throw error.code === 'EADDRINUSE'
       ? new Error(`Port ${port} is in use: stop what runs there, or choose another with PORT.`)

@@ -1,13 +1,17 @@
 import { spawn } from 'node:child_process';
 
 import { checkNode, installPackages, root } from './lib/project.mjs';
-import { buildForBrowser } from './lib/webBuild.mjs';
+import { buildForBrowser, buildWorkshop, dist, workshop } from './lib/webBuild.mjs';
 
 checkNode();
 installPackages();
-buildForBrowser();
 
-const operator = spawn(process.execPath, ['--import', 'tsx', 'operator/main.ts'], {
+const isWorkshop = process.argv[2] === 'workshop';
+if (isWorkshop) buildWorkshop();
+else buildForBrowser();
+
+const build = isWorkshop ? workshop : dist;
+const operator = spawn(process.execPath, ['--import', 'tsx', 'operator/main.ts', build], {
   cwd: root,
   stdio: 'inherit',
 });

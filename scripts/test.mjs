@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 
 import { provideBrowser } from './lib/browser.mjs';
 import { checkNode, installPackages, offline, root } from './lib/project.mjs';
-import { buildForBrowser } from './lib/webBuild.mjs';
+import { buildForBrowser, buildWorkshop } from './lib/webBuild.mjs';
 
 checkNode();
 installPackages();
@@ -38,6 +38,7 @@ const checks = {
       '--cache-location',
       'node_modules/.cache/eslint/',
     ]),
+  graph: () => check('import cycles and promises', 'npx', ['oxlint', '--type-aware']),
   format: () =>
     check('format', 'npx', ['prettier', '--check', '--cache', '--log-level', 'warn', '.']),
   unit: () => check('unit and component tests', 'npx', ['jest', '--maxWorkers=4']),
@@ -49,6 +50,7 @@ const checks = {
   journeys: () => {
     const browser = provideBrowser();
     buildForBrowser();
+    buildWorkshop();
     return check('journeys in the browser', 'npx', ['playwright', 'test'], {
       ...(browser && { CHROMIUM_PATH: browser }),
     });

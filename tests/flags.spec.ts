@@ -11,7 +11,10 @@ const REFRESH_INTERVAL = 15_000;
 let operator: Awaited<ReturnType<typeof startOperator>>;
 
 test.beforeEach(async () => {
-  operator = await startOperator({ port: 0, dist: join(__dirname, '..', 'dist') });
+  operator = await startOperator({
+    port: 0,
+    dist: process.env.APP_BUILD ?? join(__dirname, '..', 'dist'),
+  });
 });
 test.afterEach(() => operator.close());
 

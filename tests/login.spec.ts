@@ -1,5 +1,6 @@
-import { expect, test, type Page, type Route } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
+import { expect, test } from './fixtures';
 import { logIn } from './logIn';
 
 const loginPage = (page: Page) => page.frameLocator('iframe');
@@ -118,8 +119,8 @@ test('the next customer finds nothing of the last one', async ({ page }) => {
 
   // Leaving the page writes down what is still waiting for it.
   await page.evaluate(() => window.dispatchEvent(new Event('pagehide')));
-  const { records } = await readStorage(page);
-  const kept = records + (await page.locator('body').textContent());
+  const { records, files } = await readStorage(page);
+  const kept = records + files + (await page.locator('body').textContent());
   expect(kept).toContain('1000101');
   expect(kept).not.toMatch(/Polákov|polakova|Mámin|10007\d\d|20007\d\d|6091007/);
 });

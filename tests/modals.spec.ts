@@ -1,5 +1,6 @@
-import { expect, test, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
+import { expect, test } from './fixtures';
 import { logIn } from './logIn';
 
 /** Follows a link, and waits until the app has taken it out of the browser's history again. */

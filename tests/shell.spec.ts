@@ -1,5 +1,6 @@
-import { expect, test, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
+import { expect, test } from './fixtures';
 import { logIn } from './logIn';
 
 /** Serves the app's configuration with other values, for this page alone. */

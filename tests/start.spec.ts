@@ -1,5 +1,4 @@
-import { expect, test } from '@playwright/test';
-
+import { expect, test } from './fixtures';
 test('the app starts without an error and asks nothing of other machines', async ({
   page,
   baseURL,

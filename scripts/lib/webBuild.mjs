@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 
 import { writeIconFiles } from './iconFiles.mjs';
-import { fingerprint, once, root, run } from './project.mjs';
+import { fingerprint, offline, once, root, run } from './project.mjs';
 
 const sources = [
   'index.ts',
@@ -49,10 +49,11 @@ function preloadTexts(folder) {
 }
 
 /** Builds an app for the browser into a folder of its own. */
-export function exportForBrowser(project, output, addFiles = () => {}) {
+export function exportForBrowser(project, output, addFiles = () => {}, env = {}) {
   rmSync(output, { recursive: true, force: true });
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', output], {
     cwd: project,
+    env: { ...offline, ...env },
     fail: 'The app could not be built for the browser.',
     shell: process.platform === 'win32',
   });
@@ -62,14 +63,21 @@ export function exportForBrowser(project, output, addFiles = () => {}) {
 
 export const dist = join(root, 'dist');
 
-/** Builds the app for the browser unless nothing has changed since the last build. */
-export function buildForBrowser() {
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('KORIMO_'));
-  return once('web', fingerprint(sources, JSON.stringify(settings)), dist, () => {
-    console.log('Building the app for the browser …');
-    exportForBrowser(root, dist, (folder) => {
+export const workshop = join(root, '.cache', 'workshop');
+
+function buildOnce(name, output, paths, env) {
+  const settings = Object.entries(process.env).filter(([key]) => key.startsWith('KORIMO_'));
+  return once(name, fingerprint(paths, JSON.stringify(settings)), output, () => {
+    console.log(`Building the ${name} for the browser …`);
+    const addFiles = (folder) => {
       writeIconFiles(folder);
       preloadTexts(folder);
-    });
+    };
+    exportForBrowser(root, output, addFiles, env);
   });
 }
+
+/** Each builds only when something has changed since its last build. */
+export const buildForBrowser = () => buildOnce('app', dist, sources);
+export const buildWorkshop = () =>
+  buildOnce('workshop', workshop, [...sources, 'tests/workshop'], { WORKSHOP: '1' });

@@ -12,14 +12,14 @@ export function forgetFailedParts() {
 export function loadLater<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): ComponentType<Props> {
-  const ask = () =>
+  const ask = (): ComponentType<Props> =>
     lazy(() =>
       load().catch((error: unknown) => {
         failedParts.add(() => (part.current = ask()));
         throw error;
       }),
     );
-  const part = { current: ask() as ComponentType<any> };
+  const part = { current: ask() };
   return function LoadedLater(props: Props) {
     const Part = part.current;
     return <Part {...props} />;

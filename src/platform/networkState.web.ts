@@ -1,3 +1,5 @@
+export const isOffline = () => !navigator.onLine;
+
 export const isNetworkConnected = async () => navigator.onLine;
 
 /** Calls back at once, and after every change. Returns what ends the subscription. */

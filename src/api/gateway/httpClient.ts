@@ -2,6 +2,7 @@ import type { AxiosInstance, AxiosRequestConfig } from 'axios';
 import { Platform } from 'react-native';
 
 import { errorInterceptor, successInterceptor } from './interceptors';
+import { GATEWAY_TIME_LIMIT } from './timeLimit';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -15,7 +16,10 @@ let client: Promise<AxiosInstance> | undefined;
 async function createClient() {
   const { default: axios } = await import('axios');
   // Of a browser's two ways to call, only this one is quiet about headers that it may not send.
-  const created = axios.create(Platform.OS === 'web' ? { adapter: 'fetch' } : {});
+  const created = axios.create({
+    timeout: GATEWAY_TIME_LIMIT,
+    ...(Platform.OS === 'web' && { adapter: 'fetch' }),
+  });
   created.interceptors.response.use(successInterceptor, errorInterceptor);
   return created;
 }

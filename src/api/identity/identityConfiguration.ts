@@ -7,6 +7,11 @@ const environment = getBuildValue('kridsdkEnvironment');
 
 export const ENVIRONMENT = isEnvironmentValid(environment) ? environment : KRIDEnvironments.STAGING;
 export const CLIENT_ID_PRODUCER = getBuildValue('kridsdkClientIdProducer');
+export const CLIENT_ID_SELFCARE = getBuildValue('kridsdkClientIdSelfcare');
+export const CLIENT_ID_WSC = getBuildValue('kridsdkClientIdWSC');
+export const CLIENT_ID_PIMO = getBuildValue('kridsdkClientIdPIMO');
+export const CLIENT_ID_TARVO_NUMBER = getBuildValue('kridsdkClientIdTarvoNumber');
+export const CLIENT_ID_REWARDS = getBuildValue('kridsdkClientIdRewards');
 /** Against the development gateway. */
 export const CLIENT_ID_DEV = 'di_ziz';
 export const MARKET = getBuildValue('kridsdkMarket');
@@ -43,11 +48,11 @@ export enum ShareCodeConsumer {
 }
 
 export const consumerToClientIdMap: Record<ShareCodeConsumer, string | undefined> = {
-  [ShareCodeConsumer.KRID_SELFCARE]: getBuildValue('kridsdkClientIdSelfcare'),
-  [ShareCodeConsumer.WSC]: getBuildValue('kridsdkClientIdWSC'),
-  [ShareCodeConsumer.PIMO]: getBuildValue('kridsdkClientIdPIMO'),
-  [ShareCodeConsumer.TARVO_NUMBER]: getBuildValue('kridsdkClientIdTarvoNumber'),
-  [ShareCodeConsumer.REWARDS_PLATFORM]: getBuildValue('kridsdkClientIdRewards'),
+  [ShareCodeConsumer.KRID_SELFCARE]: CLIENT_ID_SELFCARE,
+  [ShareCodeConsumer.WSC]: CLIENT_ID_WSC,
+  [ShareCodeConsumer.PIMO]: CLIENT_ID_PIMO,
+  [ShareCodeConsumer.TARVO_NUMBER]: CLIENT_ID_TARVO_NUMBER,
+  [ShareCodeConsumer.REWARDS_PLATFORM]: CLIENT_ID_REWARDS,
 };
 
 const locales = { [LanguageEnum.cs]: 'cs_CZ', [LanguageEnum.en]: 'en_GB' };

@@ -35,7 +35,7 @@ export function reducer(state: ShareCodeState, action: Action): ShareCodeState {
   }
 }
 
-async function fetchShareCode(consumer: ShareCodeConsumer) {
+export async function fetchShareCode(consumer: ShareCodeConsumer) {
   const answer = await KRIDClient.getSharedCode(consumer);
   const [outer, inner] =
     Platform.OS === 'ios' ? ['share_code', 'shared_code'] : ['shareCode', 'shareCode'];

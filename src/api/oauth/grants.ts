@@ -30,6 +30,14 @@ export const logoutHeaders = {
 const grant = (url: string, body: FormFields, headers = oauthHeaders) =>
   callApiOrMock<TokenResponse>(url, mockLogin, undefined, headers, 'authorize', body);
 
+/** A proxy or a broken gateway may answer 200 with anything; only a token is a login. */
+async function grantToken(url: string, body: FormFields) {
+  const answer = await grant(url, body);
+  const token: unknown = answer.data?.access_token;
+  if (typeof token !== 'string' || !token) throw new Error('The gateway has granted no token.');
+  return answer;
+}
+
 function getIssuer(gatewayEnvironment: string) {
   const environments: Record<string, KRIDEnvironments> = {
     '': KRIDEnvironments.PROD,
@@ -41,11 +49,11 @@ function getIssuer(gatewayEnvironment: string) {
 
 /** A login without a user, for visitors who look at tariffs. */
 export const anonymousAuthentication = () =>
-  grant(OAuth2ClientCredentialsGrantAPI, { grant_type: 'client_credentials' });
+  grantToken(OAuth2ClientCredentialsGrantAPI, { grant_type: 'client_credentials' });
 
 /** The gateway's own token and the user's record for the token of an identity login. */
 export const tokenExchangeKRID = (identityToken: string, gatewayEnvironment: string) =>
-  grant(OAuth2TokenExchangeGrantAPI, {
+  grantToken(OAuth2TokenExchangeGrantAPI, {
     grant_type: GRANT_TYPE_TOKEN_EXCHANGE,
     subject_token: identityToken,
     subject_token_type: IDENTITY_TOKEN,
@@ -53,7 +61,7 @@ export const tokenExchangeKRID = (identityToken: string, gatewayEnvironment: str
   });
 
 export const tokenExchange = (accessToken: string) =>
-  grant(OAuth2TokenExchangeGrantAPI, {
+  grantToken(OAuth2TokenExchangeGrantAPI, {
     grant_type: GRANT_TYPE_TOKEN_EXCHANGE,
     subject_token_type: ACCESS_TOKEN,
     requested_token_type: ACCESS_TOKEN,

@@ -1,5 +1,6 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { useBottomBarPadding } from '@/core/navigation/useBottomBarHeight';
 import { Colors, Fonts, Metrics } from '@/core/theme';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
@@ -21,13 +22,14 @@ export function BarItem({
   isSelected,
   testID,
 }: BarItemProps) {
+  const paddingBottom = useBottomBarPadding();
   return (
     <Touchable
       role="tab"
       aria-selected={isSelected}
       disabled={disable}
       onPress={onPress}
-      style={styles.item}
+      style={[styles.item, { paddingBottom }]}
       testID={testID}
     >
       <View style={styles.iconRoom}>
@@ -57,7 +59,6 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     paddingTop: Metrics.smallMargin,
-    paddingBottom: Platform.OS === 'ios' ? 28 : 18,
   },
   iconRoom: { height: ICON_ROOM, justifyContent: 'center' },
   /** On a narrow phone a long label needs some of its neighbours' room. */

@@ -1,6 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
@@ -13,6 +11,7 @@ import { store } from '@/core/store/store';
 import { GET_BILLING_ACCOUNT_QUERY_QUERY_KEY } from '@/graphql/billing/billingAccount';
 import { postQuery } from '@/graphql/client/postQuery';
 import { queryClient } from '@/graphql/client/queryClient';
+import { renderWithProviders } from '@/testing/render';
 import { BottomNavigationBar } from './BottomNavigationBar';
 
 jest.mock('@/graphql/client/postQuery', () => ({ postQuery: jest.fn() }));
@@ -52,12 +51,8 @@ const payers = {
 };
 
 function showBar(props: { isLoggedIn?: boolean; isBusiness?: boolean } = {}) {
-  render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <BottomNavigationBar selectedTab={DASHBOARD} setSelectedTab={setSelectedTab} {...props} />
-      </QueryClientProvider>
-    </Provider>,
+  renderWithProviders(
+    <BottomNavigationBar selectedTab={DASHBOARD} setSelectedTab={setSelectedTab} {...props} />,
   );
 }
 const item = (tab: NavigationItems) => screen.getByTestId(`bottom_bar_element_${tab}`);

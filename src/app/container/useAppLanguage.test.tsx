@@ -1,5 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 
 import { apiConfiguration, setLanguageHeader } from '@/api/gateway/credentials';
 import { setupI18n } from '@/core/language/setupI18n';
@@ -7,6 +6,7 @@ import { storeLanguage } from '@/core/store/slices/appLanguage';
 import { store } from '@/core/store/store';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { getDeviceLanguage } from '@/platform/deviceLanguage';
+import { renderHookWithProviders } from '@/testing/render';
 import { useAppLanguage } from './useAppLanguage';
 
 jest.mock('@/platform/deviceLanguage', () => ({ getDeviceLanguage: jest.fn() }));
@@ -20,9 +20,7 @@ it.each([
   store.dispatch(storeLanguage(''));
   await setupI18n();
   setLanguageHeader(spoken === 'cs' ? 'en' : 'cs');
-  renderHook(useAppLanguage, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
+  renderHookWithProviders(useAppLanguage);
   await act(async () => undefined);
 
   const { storedLanguage } = store.getState().appLanguage;

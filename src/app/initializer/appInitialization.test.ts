@@ -79,7 +79,7 @@ it('goes where the link leads that opened the app, without asking for an update'
   });
   expect(await start({ link: 'tarvo://open/top-up?amount=300' })).toMatchObject({
     name: 'LoginByEmailScreen',
-    params: { signingSuccessfulModalName: 'TOP_UP', params: { amount: '300' } },
+    params: { signingSuccessfulModalName: 'TOP_UP', params: { link: { amount: '300' } } },
   });
   expect(fetchCMSConfig).not.toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
 import { urlToDLAction } from '@/core/links/decodeLink';
+import { fromLink } from '@/core/links/deepLink';
 import { executeAction, type OpenTarget } from '@/core/links/executeAction';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { ALLOWED_DEEP_LINK_MODALS_MAP } from '@/core/modals/linkModals';
@@ -27,7 +28,7 @@ export function showFirstScreen(hasUserLoggedInBefore: boolean) {
 export const handleModalAuthorization: OpenTarget = (target, params) =>
   navigationAdapter.navigate('LoginByEmailScreen', {
     signingSuccessfulModalName: ALLOWED_DEEP_LINK_MODALS_MAP.get(target)?.modal,
-    params,
+    params: fromLink(params),
   });
 
 async function followOpeningLink() {

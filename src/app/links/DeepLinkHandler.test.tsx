@@ -1,12 +1,5 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import {
-  act,
-  fireEvent,
-  render,
-  screen,
-  waitForElementToBeRemoved,
-} from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 
 import { DisplayContext } from '@/core/displayOptions/options';
 import { getEnumLocale } from '@/core/language/languageEnum';
@@ -22,6 +15,7 @@ import { UserAssetType } from '@/core/session/userModel';
 import { deleteData, saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import { onAppLink } from '@/platform/appLinks';
+import { renderWithProviders } from '@/testing/render';
 import { modalsRegister } from '../modals/modalsRegister';
 import { DeepLinkHandler } from './DeepLinkHandler';
 
@@ -68,29 +62,27 @@ beforeEach(() => {
   modals = [];
   navigationAdapter.navigator = navigator;
   logOut();
-  render(
-    <Provider store={store}>
-      <DisplayContext.Provider value={{ option: 'auto', changeTheme }}>
-        <ModalManagerContext.Provider value={manager}>
-          <DeepLinkHandler />
-        </ModalManagerContext.Provider>
-      </DisplayContext.Provider>
-    </Provider>,
+  renderWithProviders(
+    <DisplayContext.Provider value={{ option: 'auto', changeTheme }}>
+      <ModalManagerContext.Provider value={manager}>
+        <DeepLinkHandler />
+      </ModalManagerContext.Provider>
+    </DisplayContext.Provider>,
   );
 });
 
 it.each<[string, Opened[]]>([
   ['tarvo://screen/AppSettings', [['SettingsScreen', undefined]]],
-  ['tarvo://screen/Dashboard?x=1', [['Dashboard', { x: '1' }]]],
+  ['tarvo://screen/Dashboard?x=1', [['Dashboard', { link: { x: '1' } }]]],
   ['tarvo://screen/myaccountscreen', []],
-  ['tarvo://rewards?a=b', [['JubilConsents', { a: 'b' }]]],
+  ['tarvo://rewards?a=b', [['JubilConsents', { link: { a: 'b' } }]]],
   ['tarvo://open/nothing-known', []],
   [
     'tarvo://open/top-up?amount=300',
     [
       [
         'LoginByEmailScreen',
-        { signingSuccessfulModalName: ModalEnum.TOP_UP, params: { amount: '300' } },
+        { signingSuccessfulModalName: ModalEnum.TOP_UP, params: { link: { amount: '300' } } },
       ],
     ],
   ],
@@ -103,7 +95,7 @@ it.each<[string, Opened[]]>([
 it('opens the modal of a link for a user who is logged in', () => {
   logIn();
   follow('tarvo://open/top-up?amount=300');
-  expect(modals).toEqual([[ModalEnum.TOP_UP, { amount: '300' }]]);
+  expect(modals).toEqual([[ModalEnum.TOP_UP, { link: { amount: '300' } }]]);
   expect(routes).toEqual([]);
 });
 

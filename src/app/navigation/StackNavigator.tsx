@@ -15,10 +15,10 @@ const commonOptions: StackNavigationOptions = {
   presentation: 'transparentModal',
 };
 
-function whenLoaded(Screen: ComponentType<any>, name: RouteName) {
-  const Loaded = (props: object) => (
+function whenLoaded(Screen: ComponentType, name: RouteName) {
+  const Loaded = () => (
     <Suspense fallback={null}>
-      <Screen {...props} />
+      <Screen />
     </Suspense>
   );
   Loaded.displayName = name;

@@ -1,25 +1,21 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { getPrivacyProfilesForPA } from '@/api/privacyManagement/privacyProfiles';
 import { isProdBuild } from '@/core/config/buildType';
 import { getUnleashClient } from '@/core/flags/unleashClient';
 import { ModalEnum } from '@/core/modals/modalEnum';
-import { ModalManagerProvider } from '@/core/modals/ModalManagerProvider';
 import { useModal } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { UserAssetType } from '@/core/session/userModel';
 import { deleteData, saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
-import { queryClient } from '@/graphql/client/queryClient';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { showAlert } from '@/platform/alert';
 import { crashRecord } from '@/platform/crashReporting';
 import { onNetworkChange } from '@/platform/networkState';
 import { pushContact } from '@/platform/pushContact';
+import { createProviders } from '@/testing/render';
 import { useAirshipObserver } from './useAirshipObserver';
 import { useCheckInternetConnection } from './useCheckInternetConnection';
 import { useLogoutWhenAppInactive } from './useLogoutWhenAppInactive';
@@ -40,13 +36,7 @@ jest.mock('@/core/config/buildType', () => ({
 
 const register = { [ModalEnum.TOP_UP]: { component: () => null } };
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>
-      <ModalManagerProvider register={register}>{children}</ModalManagerProvider>
-    </QueryClientProvider>
-  </Provider>
-);
+const wrapper = createProviders({ modals: register });
 const observe = <Result,>(hook: () => Result) => renderHook(hook, { wrapper });
 
 const logIn = (sub = 'eva@example.com') =>

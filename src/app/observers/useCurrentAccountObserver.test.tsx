@@ -1,7 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { getCustomerManagementCustomer } from '@/api/customerManagement/customerManagement';
 import { UserAssetType, type UserAsset } from '@/core/session/userModel';
@@ -9,17 +6,13 @@ import { setPickedItem } from '@/core/store/slices/currentAccount';
 import { saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import { postQuery } from '@/graphql/client/postQuery';
-import { queryClient } from '@/graphql/client/queryClient';
+import { createProviders } from '@/testing/render';
 import { useCurrentAccountObserver } from './useCurrentAccountObserver';
 
 jest.mock('@/api/customerManagement/customerManagement');
 jest.mock('@/graphql/client/postQuery', () => ({ postQuery: jest.fn() }));
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  </Provider>
-);
+const wrapper = createProviders();
 
 const segments: Record<string, string> = { home: 'consumer', trade: 'business', odd: 'platinum' };
 

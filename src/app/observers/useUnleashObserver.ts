@@ -12,7 +12,7 @@ export function useUnleashObserver() {
   const email = useAppSelector(selectCILoginEmail);
 
   useEffect(() => {
-    if (sessionId) getUnleashClient()?.setContextField('sessionId', sessionId);
+    if (sessionId) void getUnleashClient()?.setContextField('sessionId', sessionId);
   }, [sessionId]);
 
   useEffect(() => {

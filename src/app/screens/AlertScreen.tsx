@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getRouteParam } from '@/core/navigation/routeParams';
+import { useRouteParams } from '@/core/navigation/routeParams';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { Colors } from '@/core/theme';
 import { showAlert } from '@/platform/alert';
@@ -10,7 +9,7 @@ import { showAlert } from '@/platform/alert';
 /** Where a start that has failed ends. */
 export default function AlertScreen() {
   const { endingDuration } = useScreenProps();
-  const message = getRouteParam(useRoute(), 'errorMessage', '');
+  const { errorMessage: message = '' } = useRouteParams('AlertScreen');
 
   useEffect(() => {
     const timer = setTimeout(() => showAlert(message), endingDuration);

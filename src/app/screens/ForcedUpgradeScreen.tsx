@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { Platform } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { getRouteParam } from '@/core/navigation/routeParams';
+import { useRouteParams } from '@/core/navigation/routeParams';
 import { useShowTray } from '@/core/navigation/useShowTray';
 import { appStoreDAVivad, googlePlayDAVivad } from '@/core/website/storeLinks';
 import { openLinkingURL } from '@/platform/openLinkingURL';
@@ -34,7 +33,7 @@ const storeLink = Platform.OS === 'ios' ? appStoreDAVivad : googlePlayDAVivad;
 /** Asks for an update of the app, and lets the user put it off while that is allowed. */
 export default function ForcedUpgradeScreen() {
   useShowTray(false);
-  const canSkip = getRouteParam(useRoute(), 'canSkip', false);
+  const { canSkip = false } = useRouteParams('ForcedUpgradeScreen');
 
   return (
     <NoticeFrame

@@ -1,16 +1,13 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { KRIDClient } from '@/api/identity/kridClient';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { selectISFullOutage } from '@/core/store/selectors/systemOutage';
 import { OUTAGE_TYPE, setSystemOutage } from '@/core/store/slices/systemOutage';
 import { store } from '@/core/store/store';
-import { getThemeColors } from '@/core/theme';
-import { ThemeProvider } from '@/packages/foundation/themes';
 import { openLinkingURL } from '@/platform/openLinkingURL';
+import { createProviders } from '@/testing/render';
 import ForcedUpgradeScreen from './ForcedUpgradeScreen';
 import OutageScreen from './OutageScreen';
 
@@ -26,11 +23,7 @@ const goBack = jest.spyOn(navigationAdapter, 'goBack').mockImplementation();
 const resetTo = jest.spyOn(navigationAdapter, 'navigateWithResetAction').mockImplementation();
 jest.spyOn(KRIDClient, 'resetSDK').mockResolvedValue(null);
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <ThemeProvider theme={getThemeColors('light')}>{children}</ThemeProvider>
-  </Provider>
-);
+const wrapper = createProviders();
 const press = (testId: string) => act(async () => void fireEvent.press(screen.getByTestId(testId)));
 
 beforeEach(() => jest.clearAllMocks());

@@ -1,11 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { changeModalData, debug } from '@/core/store/slices/tealium';
 import { store } from '@/core/store/store';
 import { testIds } from '@/packages/foundation/testIds';
+import { renderWithProviders } from '@/testing/render';
 import { TealiumDebugModalContext, TealiumDebugModalProvider } from './tealiumDebugModalContext';
 
 function Opener() {
@@ -18,12 +18,10 @@ const later = () => act(() => jest.advanceTimersByTimeAsync(2500));
 
 it('collects what is reported, and shows it by itself only to developers who want that', async () => {
   jest.useFakeTimers();
-  render(
-    <Provider store={store}>
-      <TealiumDebugModalProvider>
-        <Opener />
-      </TealiumDebugModalProvider>
-    </Provider>,
+  renderWithProviders(
+    <TealiumDebugModalProvider>
+      <Opener />
+    </TealiumDebugModalProvider>,
   );
   report('first');
   report('second');

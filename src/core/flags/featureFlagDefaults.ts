@@ -1,12 +1,12 @@
 import { AppEnvEnum, getEnv } from '@/core/config/environment';
-import { FeatureFlagEnum, isUnleashFlag, type FeatureFlag } from './featureFlags';
+import { FeatureFlagEnum, UnleashFF, type FeatureFlag } from './featureFlags';
 
 const createFlag = (test: boolean, prod: boolean) => ({
   [AppEnvEnum.TEST]: test,
   [AppEnvEnum.PROD]: prod,
 });
 
-const defaults: Record<FeatureFlag, ReturnType<typeof createFlag>> = {
+export const FeatureMap: Record<FeatureFlag, ReturnType<typeof createFlag>> = {
   DASHBOARD: createFlag(true, false),
   ZEPT_2121_QMA12_TARVO_PRODUCTS_ONLY: createFlag(false, true),
   ZEPT_1600_PRIVACY_SETTINGS_2_0: createFlag(true, false),
@@ -60,11 +60,18 @@ const defaults: Record<FeatureFlag, ReturnType<typeof createFlag>> = {
 };
 
 /** What a flag is while neither a service nor a developer has said otherwise. */
-export const isFeatureAllowedByDefault = (flag: FeatureFlag) => defaults[flag]?.[getEnv()] ?? false;
+export const isFeatureAllowedByDefault = (flag: FeatureFlag) =>
+  FeatureMap[flag]?.[getEnv()] ?? false;
+
+const bootstrapOf = (environment: AppEnvEnum): Partial<Record<FeatureFlag, boolean>> =>
+  Object.fromEntries(Object.values(UnleashFF).map((flag) => [flag, FeatureMap[flag][environment]]));
+
+export const testFeatureBootstrap = bootstrapOf(AppEnvEnum.TEST);
+export const prodFeatureBootstrap = bootstrapOf(AppEnvEnum.PROD);
 
 /** What the flag service's client starts with; nothing for flags that come from elsewhere. */
 export const getBootstrapValue = (flag: FeatureFlag) =>
-  isUnleashFlag(flag) ? isFeatureAllowedByDefault(flag) : undefined;
+  (getEnv() === AppEnvEnum.TEST ? testFeatureBootstrap : prodFeatureBootstrap)[flag];
 
 export interface DeveloperFlag {
   flag: boolean;

@@ -1,7 +1,5 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, cleanup, render, screen } from '@testing-library/react-native';
+import { act, cleanup, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { now, toDateText } from '@/core/language/clock';
 import { connectRemoteConfig } from '@/core/remoteConfig/cmsConfig';
@@ -9,6 +7,7 @@ import { changeData } from '@/core/store/slices/developerSettings';
 import { removeUser, saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { queryClient, renderWithProviders } from '@/testing/render';
 import { appVersionValidation } from './appVersionValidation';
 import { FeatureFlagGate } from './FeatureFlagGate';
 import { CMSConfig, CMSFlagEnum, UnleashFF, type FeatureFlag } from './featureFlags';
@@ -43,7 +42,6 @@ const answer = (body: unknown, status = 200) =>
 const serve = (...names: string[]) =>
   answer({ toggles: names.map((name) => ({ name, enabled: true, variant: {} })) });
 
-const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
 const fetchConfiguration = jest.fn();
 connectRemoteConfig({ queryClient, fetchConfiguration });
 
@@ -83,19 +81,15 @@ afterEach(() => {
 });
 
 async function start(...flags: FeatureFlag[]) {
-  render(
-    <Provider store={store}>
-      <UnleashProvider>
-        <QueryClientProvider client={queryClient}>
-          <Text>app</Text>
-          {flags.map((flag) => (
-            <FeatureFlagGate key={flag} feature={flag}>
-              <Text>{flag}</Text>
-            </FeatureFlagGate>
-          ))}
-        </QueryClientProvider>
-      </UnleashProvider>
-    </Provider>,
+  renderWithProviders(
+    <UnleashProvider>
+      <Text>app</Text>
+      {flags.map((flag) => (
+        <FeatureFlagGate key={flag} feature={flag}>
+          <Text>{flag}</Text>
+        </FeatureFlagGate>
+      ))}
+    </UnleashProvider>,
   );
   await pass(0);
 }
@@ -168,11 +162,7 @@ it('lets a developer decide for an hour, except where the build does', async () 
 it('polls for a flag where the whole app depends on it', async () => {
   const Polled = () => <Text>{String(useUnleashFlag(ON))}</Text>;
   serve();
-  render(<Polled />, {
-    wrapper: ({ children }) => (
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-    ),
-  });
+  renderWithProviders(<Polled />);
   expect(shown()).toEqual(['true']);
   override(ON, false, 0);
   await pass(2000);

@@ -7,11 +7,19 @@ import { getFixFeatureFlags } from './fixedFlags';
 import { selectCMSCachedFeatureFlag, validateCMSFeatureFlag } from './remoteFlags';
 import { getUnleashClient } from './unleashClient';
 
-/** A developer's own choice counts for an hour after it was made. */
-function getDeveloperChoice(flag: FeatureFlag) {
+export function selectDevSettingsFeatureFlag(flag: FeatureFlag) {
   const setting: DeveloperFlag | undefined = store.getState().developerSettings[flag];
   const changed = setting?.lastUpdateAt;
-  return changed && calculateHourDifference(parseDate(changed)) < 1 ? setting.flag : undefined;
+  return {
+    devSettingsFlag: setting?.flag,
+    devSettingsLastUpdateInHours: changed ? calculateHourDifference(parseDate(changed)) : undefined,
+  };
+}
+
+/** A developer's own choice counts for an hour after it was made. */
+function getDeveloperChoice(flag: FeatureFlag) {
+  const { devSettingsFlag, devSettingsLastUpdateInHours: age } = selectDevSettingsFeatureFlag(flag);
+  return age !== undefined && age < 1 ? devSettingsFlag : undefined;
 }
 
 function getRemoteValue(flag: FeatureFlag) {
@@ -28,3 +36,6 @@ export const isFeatureAllowed = (flag: FeatureFlag): boolean =>
   getDeveloperChoice(flag) ??
   getServedValue(flag) ??
   isFeatureAllowedByDefault(flag);
+
+/** The same decision: it ends at the flag's default, so it always has an answer. */
+export const isFeatureAllowedStrict = isFeatureAllowed;

@@ -13,7 +13,6 @@ import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { appVersion } from '@/platform/appInfo';
 import { appVersionValidation } from './appVersionValidation';
 import type { FeatureFlag } from './featureFlags';
-import { matchesPattern } from './matchesPattern';
 
 /** Asks for a version of the app, or for users whose e-mail address matches a regular expression. */
 interface FlagRule {
@@ -61,7 +60,7 @@ export const selectCMSCachedFeatureFlag = (flag: FeatureFlag) =>
 /** A pattern that cannot be read matches nobody: a mistake in it must not open a feature to all. */
 const isMeant = weakMapMemoize((userName: string, email: string) => {
   try {
-    return matchesPattern(userName, email);
+    return new RegExp(userName).test(email);
   } catch (error) {
     logProblem('Unreadable pattern in the rules of a remote flag', userName, error);
     return false;

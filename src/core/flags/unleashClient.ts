@@ -28,6 +28,17 @@ const storageProvider = {
   },
 };
 
+/** What the clients of all environments share. */
+export const unleashConfig = {
+  url: getBuildUrl('unleashUrl'),
+  refreshInterval: Number.parseInt(getBuildValue('unleashRefreshInterval') ?? '15', 10),
+  appName: channel,
+  storageProvider,
+  context: { properties: { appVersion: channelVersionHeader } },
+  bootstrap,
+  fetch: fetchFlags,
+};
+
 let current: UnleashClient | undefined;
 const listeners = new Set<() => void>();
 
@@ -55,21 +66,13 @@ export const getServedFlag = (flag: string) =>
   current?.getAllToggles().find(({ name }) => name === flag)?.enabled;
 
 function createUnleashClient() {
-  const url = getBuildUrl('unleashUrl');
+  const { url } = unleashConfig;
   const clientKey = getCorrectUnleashToken();
   if (!url || !clientKey) {
     return undefined;
   }
-  return new UnleashClient({
-    url,
-    clientKey,
-    refreshInterval: Number.parseInt(getBuildValue('unleashRefreshInterval') ?? '15', 10),
-    appName: channel,
-    storageProvider,
-    context: current?.getContext() ?? { properties: { appVersion: channelVersionHeader } },
-    bootstrap,
-    fetch: fetchFlags,
-  });
+  const context = current?.getContext() ?? unleashConfig.context;
+  return new UnleashClient({ ...unleashConfig, url, clientKey, context });
 }
 
 /**

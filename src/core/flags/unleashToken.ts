@@ -6,12 +6,13 @@ import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { getBuildValue } from '@/platform/buildConfiguration';
 
 /** The flag service has one environment for each of the gateway's, under names of its own. */
-const unleashEnvironments: Record<string, string | undefined> = {
-  [BGWEnvironments.DEV]: 'dev',
-  [BGWEnvironments.PRE]: 'pre',
-  [BGWEnvironments.INT]: 'int',
-  [BGWEnvironments.SYS]: 'sys2',
-};
+export const unleashEnvironments = { DEV: 'dev', PRE: 'pre', INT: 'int', SYS2: 'sys2' } as const;
+
+export const bgwToUnleashEnv = (environment: string) =>
+  environment === BGWEnvironments.SYS ? unleashEnvironments.SYS2 : environment;
+
+export const isKeyOfUnleashEnvironment = (key: unknown): key is keyof typeof unleashEnvironments =>
+  Object.keys(unleashEnvironments).some((known) => known === key);
 
 /** A token reads "project:environment.secret". */
 function environmentOf(token: string) {
@@ -20,7 +21,7 @@ function environmentOf(token: string) {
   return environment.toLowerCase();
 }
 
-function findToken(tokens: string, environment = '') {
+function findToken(tokens: string, environment: string) {
   try {
     const byEnvironment = new Map(tokens.split(',').map((token) => [environmentOf(token), token]));
     return byEnvironment.get(environment);
@@ -34,7 +35,9 @@ function findToken(tokens: string, environment = '') {
 export function getCorrectUnleashToken() {
   const tokens = getEnv() === AppEnvEnum.TEST && getBuildValue('unleashTokens');
   const environment = selectCurrentBGWEnv(store.getState()) || BGWEnvironments.PRE;
+  const key = bgwToUnleashEnv(environment).toUpperCase();
   return (
-    (tokens && findToken(tokens, unleashEnvironments[environment])) || getBuildValue('unleashToken')
+    (tokens && isKeyOfUnleashEnvironment(key) && findToken(tokens, unleashEnvironments[key])) ||
+    getBuildValue('unleashToken')
   );
 }

@@ -14,7 +14,6 @@ export function useUnleashFlag(flag: FeatureFlag) {
     queryKey: [flag],
     queryFn: () => isFeatureAllowed(flag),
     enabled: !isFixedOn,
-    networkMode: 'always',
     staleTime: POLL_INTERVAL,
     refetchInterval: POLL_INTERVAL,
     refetchOnMount: true,

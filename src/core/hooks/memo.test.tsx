@@ -1,7 +1,6 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
+import { createProviders } from '@/testing/render';
 import { useArrayMemo } from './useArrayMemo';
 import { useQueriesMemo } from './useQueriesMemo';
 
@@ -19,10 +18,7 @@ it('keeps a list for as long as its elements are the same', () => {
 });
 
 it('keeps the result of several queries until one of them changes', async () => {
-  const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: 0 } } });
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
-  );
+  const wrapper = createProviders();
   const { result, rerender } = renderHook(
     () =>
       useQueriesMemo([

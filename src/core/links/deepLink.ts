@@ -60,3 +60,13 @@ export type DeepLinkAction =
         | DeeplinkActionTypes.FORGOT_PASSWORD;
       code?: string;
     };
+
+/**
+ * How the query of a link reaches a screen or a modal: apart from its own parameters, since anybody
+ * can write a link. Whoever reads it checks each value first.
+ */
+export interface FromLink {
+  link?: LinkParams;
+}
+
+export const fromLink = (link?: LinkParams): FromLink | undefined => link && { link };

@@ -1,17 +1,22 @@
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import type { RouteName } from '@/core/navigation/routeNames';
-import type { LinkParams } from './deepLink';
+import type { PlainRouteName } from '@/core/navigation/routeParams';
+import { fromLink, type LinkParams } from './deepLink';
 import { tariffPurchaseHandler } from './tariffPurchaseHandler';
 
 type PathHandler = (params: LinkParams, path: string[]) => void;
 
+type Entry = PlainRouteName | PathHandler;
+
+export const isStringPath = (entry?: Entry) => typeof entry === 'string';
+export const isPathHandler = (entry?: Entry) => typeof entry === 'function';
+
 const resetTo =
-  (route: RouteName): PathHandler =>
+  (route: PlainRouteName): PathHandler =>
   (params) =>
-    navigationAdapter.navigateWithResetAction(route, params);
+    navigationAdapter.navigateWithResetAction(route, fromLink(params));
 
 /** The only screens that a link may open, by the word that stands for each in links. */
-const linkWords = new Map<string | undefined, RouteName | PathHandler>([
+const linkWords = new Map<string | undefined, Entry>([
   ['Subscription', 'Subscription'],
   ['SubscriptionHistory', 'SubscriptionHistory'],
   ['MySIMScreen', 'MySIMScreen'],
@@ -40,9 +45,9 @@ const linkWords = new Map<string | undefined, RouteName | PathHandler>([
 
 export function screenActionHandler(word?: string, params?: LinkParams, path: string[] = []) {
   const target = linkWords.get(word);
-  if (typeof target === 'string') {
-    navigationAdapter.navigate(target, params);
-  } else {
-    target?.(params ?? {}, path);
+  if (isStringPath(target)) {
+    navigationAdapter.navigate(target, fromLink(params));
+  } else if (isPathHandler(target)) {
+    target(params ?? {}, path);
   }
 }

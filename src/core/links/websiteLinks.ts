@@ -20,11 +20,18 @@ const actionTypes = {
   [KorimoWebsiteActions.PASSWORD_RESET]: DeeplinkActionTypes.FORGOT_PASSWORD,
 } as const;
 
-const findWord = (link: string) => words.find((word) => link.includes(word));
+export const isWebsiteAction = (value: unknown): value is KorimoWebsiteActions =>
+  words.some((word) => word === value);
+
+/** The first of the website's words that a link holds, with its position among them. */
+export function getUniversalLinkHostIndex(link: string) {
+  const index = words.findIndex((word) => link.includes(word));
+  return [index, words[index]] as const;
+}
 
 /** Rewrites a link into the website as an app link; every other link stays as it is. */
 export function validateUniversalLink(link: string) {
-  const word = findWord(link);
+  const [, word] = getUniversalLinkHostIndex(link);
   if (!word) return link;
   const rest = link.slice(link.indexOf(word) + word.length);
   return DEEP_LINK_PREFIX + rest.replace(/^\//, '');
@@ -35,8 +42,8 @@ export function korimoSiteToDLAction(
   link: string,
   params?: LinkParams,
 ): DeepLinkAction | undefined {
-  const word = findWord(link);
+  const [, word] = getUniversalLinkHostIndex(link);
   // Some mails append a second query to the link.
   const code = params?.code?.split('?')[0];
-  return word && code ? { actionType: actionTypes[word], code } : undefined;
+  return isWebsiteAction(word) && code ? { actionType: actionTypes[word], code } : undefined;
 }

@@ -1,7 +1,7 @@
 import { isProdBuild } from '@/core/config/buildType';
 import { now, toDateText } from '@/core/language/clock';
 import { LoggerManager, type LogLevel } from '@/packages/foundation/services/loggerManager';
-import { appendText, documentPath } from '@/platform/files';
+import { appendText, documentPath, writeText } from '@/platform/files';
 import { ErrorTypesEnum } from './errorTypes';
 import { jsonText } from './jsonText';
 
@@ -41,5 +41,15 @@ export async function writeToLogFile(level: LogLevel, ...values: unknown[]) {
     await appendText(LOG_FILE_PATH, entry(level, values));
   } catch (error) {
     LoggerManager.warn(ErrorTypesEnum.APP_ERROR, APPEND_FAILED, error);
+  }
+}
+
+/** The log holds what the operator has told of a customer, so it does not outlive their login. */
+export async function clearLogFile() {
+  if (isProdBuild()) return;
+  try {
+    await writeText(LOG_FILE_PATH, '');
+  } catch (error) {
+    LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'clearing the log file', error);
   }
 }

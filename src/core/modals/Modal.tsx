@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
 import {
   QuickActionMenu,
   type QuickActionMenuProps,
 } from '@/packages/foundation/components/QuickActionMenu/QuickActionMenu';
 import { Types } from '@/packages/foundation/themes';
-import { isAndroidV15AndUp } from '@/platform/androidVersion';
 
 export interface ModalProps extends Omit<QuickActionMenuProps, 'type'> {
   modalType?: QuickActionMenuProps['type'];
@@ -35,7 +34,6 @@ export function Modal({
       headerStyle={[styles.header, headerStyle]}
     >
       {children}
-      {isAndroidV15AndUp() && <View style={styles.navigationBarSpace} />}
     </QuickActionMenu>
   );
 }
@@ -43,5 +41,4 @@ export function Modal({
 const styles = StyleSheet.create({
   container: { paddingTop: Platform.OS === 'ios' ? 34 : 32 },
   header: { marginHorizontal: 0 },
-  navigationBarSpace: { height: 30 },
 });

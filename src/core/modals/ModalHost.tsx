@@ -1,20 +1,21 @@
-import { Suspense, useContext, useEffect, useRef, useState } from 'react';
+import { Suspense, useContext, useEffect, useRef, useState, type ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/LoadingSpinner';
 import { Modal } from './Modal';
-import type { ModalDefinition } from './modalDefinition';
 import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
 import type { OpenModal } from './modalStack';
-import { useModal } from './useModal';
+import { useModal, type ModalBodyProps } from './useModal';
 
 interface ModalContentProps {
   modal: OpenModal;
-  component: ModalDefinition['component'];
+  component: ComponentType<ModalBodyProps>;
 }
 
 /** Longer than the pause inside a double press, shorter than anybody reads. */
 const DOUBLE_PRESS = 300;
+
+const NO_PARAMS = {};
 
 function ModalContent({ modal, component: Body }: ModalContentProps) {
   const controls = useModal(modal.modalName);
@@ -28,7 +29,7 @@ function ModalContent({ modal, component: Body }: ModalContentProps) {
   return (
     <View style={{ flexShrink: 1, pointerEvents: isReady ? 'auto' : 'none' }}>
       <Suspense fallback={<LoadingSpinner />}>
-        <Body {...controls} openModalParams={modal.openModalParams} />
+        <Body {...controls} openModalParams={modal.openModalParams ?? NO_PARAMS} />
       </Suspense>
     </View>
   );
@@ -59,7 +60,11 @@ export function ModalHost() {
       toggleModal={close}
     >
       {top && definition && (
-        <ModalContent key={top.modalName} modal={top} component={definition.component} />
+        <ModalContent
+          key={top.modalName}
+          modal={top}
+          component={definition.component as ComponentType<ModalBodyProps>}
+        />
       )}
     </Modal>
   );

@@ -1,7 +1,7 @@
 import { useMemo, useReducer, useState, type ReactNode } from 'react';
 
 import { CloseHandlers } from './closeHandlers';
-import type { ModalRegister } from './modalDefinition';
+import type { ModalRegister } from './modalRegister';
 import { ModalHost } from './ModalHost';
 import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
 import { INITIAL_MODAL_STACK, modalReducer } from './modalStack';

@@ -1,12 +1,13 @@
 import { ModalEnum } from './modalEnum';
+import type { PlainModalName } from './modalParams';
 
 export interface LinkModal {
-  modal: ModalEnum;
+  modal: PlainModalName;
   /** Only a user who is logged in gets to see it. */
   withAuthorization: boolean;
 }
 
-const authorized = (modal: ModalEnum): LinkModal => ({ modal, withAuthorization: true });
+const authorized = (modal: PlainModalName): LinkModal => ({ modal, withAuthorization: true });
 
 /** The only modals that a link may open, by the word that stands for each in links. */
 export const ALLOWED_DEEP_LINK_MODALS_MAP: ReadonlyMap<string | undefined, LinkModal> = new Map([

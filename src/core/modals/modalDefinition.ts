@@ -1,7 +1,4 @@
-import type { ComponentType } from 'react';
-
 import type { ModalProps } from './Modal';
-import type { ModalName } from './modalEnum';
 
 /** How the sheet around a modal looks and behaves. */
 export type ModalConfig = Partial<Omit<ModalProps, 'isVisible' | 'toggleModal' | 'children'>>;
@@ -14,9 +11,6 @@ export enum ModalLaunchMode {
 }
 
 export interface ModalDefinition {
-  component: ComponentType<any>;
   config?: ModalConfig;
   launchMode?: ModalLaunchMode;
 }
-
-export type ModalRegister = { readonly [Name in ModalName]?: ModalDefinition };

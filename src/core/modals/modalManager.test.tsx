@@ -1,10 +1,11 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { useEffect, type ReactNode } from 'react';
+import { useEffect } from 'react';
 import { Modal as NativeModal, Text } from 'react-native';
 
-import { ModalLaunchMode, type ModalRegister } from './modalDefinition';
+import { createProviders } from '@/testing/render';
+import { ModalLaunchMode } from './modalDefinition';
 import { ModalEnum } from './modalEnum';
-import { ModalManagerProvider } from './ModalManagerProvider';
+import type { ModalRegister } from './modalRegister';
 import { useModal, useModalOpener, type ModalBodyProps } from './useModal';
 
 interface Params {
@@ -17,8 +18,8 @@ const drawn = jest.fn();
 const userClosed = jest.fn();
 
 /** Configures itself whenever it is drawn, as modals may. */
-function Body({ openModalParams, ...modal }: ModalBodyProps<Params>) {
-  const { text, title, withCloseButton } = openModalParams ?? {};
+function Body({ openModalParams, ...modal }: ModalBodyProps) {
+  const { text, title, withCloseButton } = openModalParams as Partial<Params>;
   useEffect(() => {
     drawn();
     if (title) modal.setTitle(title);
@@ -42,14 +43,14 @@ const register: ModalRegister = {
   [SUCCESS_MODAL]: { component: Body, launchMode },
 };
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <ModalManagerProvider register={register}>{children}</ModalManagerProvider>
-);
+const wrapper = createProviders({ modals: register });
 const useModals = () => ({ ...useModal(Billing), openByName: useModalOpener().openModal });
 
 let app: { current: ReturnType<typeof useModals> };
 
-const open = (name: ModalEnum, params?: Params) => act(() => app.current.openByName(name, params));
+// The manager treats all modals alike, so these stand under real names with parameters of their own.
+const open = (name: ModalEnum, params?: Params) =>
+  act(() => app.current.openByName(name, params as never));
 const pressCross = () => fireEvent.press(screen.getByRole('button'));
 const pressBack = () => fireEvent(screen.UNSAFE_getByType(NativeModal), 'requestClose');
 const onScreen = () => screen.queryAllByTestId('body').map(({ props }) => props.children);

@@ -1,7 +1,7 @@
 import { createContext, type Dispatch } from 'react';
 
 import { CloseHandlers } from './closeHandlers';
-import type { ModalRegister } from './modalDefinition';
+import type { ModalRegister } from './modalRegister';
 import { INITIAL_MODAL_STACK, type ModalAction } from './modalStack';
 
 interface ModalManager {

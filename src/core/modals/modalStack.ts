@@ -5,7 +5,7 @@ import type { ModalName } from './modalEnum';
 
 export interface OpenModal {
   modalName: ModalName;
-  openModalParams?: unknown;
+  openModalParams?: object;
   /** Whether it was opened in the place of another modal that was on screen. */
   followsAnother: boolean;
   /** What the modal has set while it runs. */
@@ -19,7 +19,7 @@ export type ModalAction =
   | {
       type: 'openModal';
       modalName: ModalName;
-      openModalParams?: unknown;
+      openModalParams?: object;
       definition: ModalDefinition;
     }
   | { type: 'closeModal'; modalName: ModalName }

@@ -8,21 +8,22 @@ import {
 import {
   navigationHolder,
   type NavigationAdapter,
-  type RouteParams,
 } from '@/packages/foundation/navigation/navigationHolder';
 import type { RouteName } from './routeNames';
-import { ROUTE_ACTION_ID } from './routeParams';
+import {
+  getRouteParam,
+  ROUTE_ACTION_ID,
+  type Destination,
+  type RouteArguments,
+  type RouteParams,
+} from './routeParams';
 
 type Navigator = NavigationContainerRef<ParamListBase>;
-
-interface ScreenWithRoute {
-  props?: { route?: { params?: RouteParams } };
-}
 
 let actionCounter = 0;
 
 /** Turns calls from outside the screens into actions on the one navigation container. */
-export class NavigationAdapterImpl implements NavigationAdapter {
+export class NavigationAdapterImpl {
   private navigatorRef: Navigator | null = null;
 
   get navigator() {
@@ -39,26 +40,38 @@ export class NavigationAdapterImpl implements NavigationAdapter {
   }
 
   /** Goes back to the route if the stack holds it, and adds it otherwise. */
-  navigate(name: RouteName, params?: RouteParams) {
+  navigate<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) {
     this.navigatorRef?.dispatch(CommonActions.navigate(name, params, { pop: true }));
   }
 
   /** A screen that is reached again by name sees a new "navigationActionId" every time. */
-  navigateWithCounter(name: RouteName, params?: RouteParams) {
+  navigateWithCounter<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) {
     actionCounter += 1;
-    this.navigate(name, { [ROUTE_ACTION_ID]: actionCounter, ...params });
+    this.navigateTo({
+      name,
+      params: { [ROUTE_ACTION_ID]: actionCounter, ...params },
+    } as Destination);
   }
 
-  navigateIfNotThere(name: RouteName, compareWith: string = name, params?: RouteParams) {
-    if (this.mounted.getCurrentRoute()?.name !== compareWith) this.navigate(name, params);
+  /** As `navigate`, for a destination that was chosen elsewhere. */
+  navigateTo({ name, params }: Destination) {
+    this.navigate<RouteName>(name, params as RouteParams<RouteName>);
+  }
+
+  navigateIfNotThere<Name extends RouteName>(
+    name: Name,
+    compareWith: RouteName = name,
+    ...params: RouteArguments<Name>
+  ) {
+    if (this.mounted.getCurrentRoute()?.name !== compareWith) this.navigate(name, ...params);
   }
 
   goBack() {
     this.mounted.dispatch(CommonActions.goBack());
   }
 
-  navigateWithResetAction(name: RouteName, params: RouteParams = {}) {
-    const action = CommonActions.reset({ index: 0, routes: [{ name, params }] });
+  navigateWithResetAction<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) {
+    const action = CommonActions.reset({ index: 0, routes: [{ name, params: params ?? {} }] });
     this.mounted.dispatch(action);
     return action;
   }
@@ -67,11 +80,11 @@ export class NavigationAdapterImpl implements NavigationAdapter {
     this.mounted.dispatch(StackActions.popToTop());
   }
 
-  reset(index: number, routes: { name: RouteName; params?: RouteParams }[]) {
+  reset(index: number, routes: Destination[]) {
     this.mounted.dispatch(CommonActions.reset({ index, routes }));
   }
 
-  push(name: RouteName, params?: RouteParams) {
+  push<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) {
     this.mounted.dispatch(StackActions.push(name, params));
   }
 
@@ -79,13 +92,16 @@ export class NavigationAdapterImpl implements NavigationAdapter {
     this.mounted.dispatch(StackActions.pop(count));
   }
 
-  replace(name: RouteName, params?: RouteParams) {
+  replace<Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) {
     this.mounted.dispatch(StackActions.replace(name, params));
   }
 
-  getParam<Value>(screen: ScreenWithRoute, name: string, fallback: Value): Value {
-    const value = screen.props?.route?.params?.[name];
-    return value === undefined ? fallback : (value as Value);
+  getParam<Params extends object, Key extends keyof Params>(
+    screen: { props?: { route?: { params?: Params } } },
+    name: Key,
+    fallback: Exclude<Params[Key], undefined>,
+  ) {
+    return getRouteParam(screen.props?.route, name, fallback);
   }
 }
 

@@ -1,10 +1,9 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 
+import { queryClient, renderHookWithProviders } from '@/testing/render';
 import { CMS_KEY_NAME, findSetting } from './appConfiguration';
 import { cachedCMSResponse, connectRemoteConfig, useCmsConfig } from './cmsConfig';
 
-const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 const fetchConfiguration = jest.fn();
 connectRemoteConfig({ queryClient, fetchConfiguration });
 
@@ -12,12 +11,7 @@ const answer = (...content: unknown[]) =>
   fetchConfiguration.mockResolvedValue({ data: { content } });
 const entry = (value: string) => ({ keyName: 'currentVersion', value });
 
-const openScreen = () =>
-  renderHook(() => useCmsConfig(), {
-    wrapper: ({ children }) => (
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-    ),
-  });
+const openScreen = () => renderHookWithProviders(() => useCmsConfig());
 const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
 const currentVersion = () => findSetting(cachedCMSResponse(), CMS_KEY_NAME.CURRENT_VERSION);
 

@@ -24,12 +24,19 @@ async function readParts({ key, storage, whitelist }: StoredRecord<unknown>) {
 
 const kindOf = (value: unknown) => Object.prototype.toString.call(value);
 
-/** Screens go through lists without asking whether there is one, so a part must have all of its own. */
-const isWhole = (part: unknown, initial: unknown) =>
-  kindOf(part) === kindOf(initial) &&
-  Object.entries(initial ?? {}).every(
-    ([name, value]) => !Array.isArray(value) || Array.isArray((part as Parts)[name]),
+/** Screens go through lists and records without asking whether there is one, at any depth. */
+function isWhole(part: unknown, initial: unknown): boolean {
+  // An empty record stands for an answer of any shape.
+  if (JSON.stringify(initial) === '{}') return part != null;
+  if (kindOf(part) !== kindOf(initial)) return false;
+  return (
+    Array.isArray(initial) ||
+    Object.entries(initial ?? {}).every(
+      ([name, value]) =>
+        typeof value !== 'object' || value === null || isWhole((part as Parts)[name], value),
+    )
   );
+}
 
 /** Keeps what a reducer holds in a record on the device, and takes it back at the next start. */
 export function persisted<State extends object>(

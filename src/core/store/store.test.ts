@@ -103,6 +103,13 @@ it.each([
   expect(currentAccount).toEqual(keepsRest ? { id: 'P1' } : {});
 });
 
+it('starts in spite of a chat whose members are null', async () => {
+  const pimo = JSON.stringify({ conversations: null, messages: null, configuration: null });
+  const atFirst = (await launched(new Map(), safe)).store.getState().pimo;
+  device.set('reducerVersion', '1.0').set('persist:primary', JSON.stringify({ pimo }));
+  expect((await launched(device, safe)).store.getState().pimo).toEqual(atFirst);
+});
+
 it('prefers a change of this run to the stored slice', async () => {
   const first = await launched(device, safe);
   first.dispatch(first.account.setPickedItem(pick));

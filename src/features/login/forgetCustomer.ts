@@ -1,3 +1,4 @@
+import { clearLogFile } from '@/core/logger/logFileListener';
 import { CMS_QUERY_KEY } from '@/core/remoteConfig/cmsConfig';
 import { resetPlanCardPrices } from '@/core/store/slices/businessOverview';
 import { clearStorage as clearTVPurchase } from '@/core/store/slices/krtvPurchase';
@@ -18,6 +19,7 @@ function forgetServerData() {
   dispatch(detailsSliceAction.reset());
   dispatch(resetPlanCardPrices());
   dispatch(resetConversationsState());
+  void clearLogFile();
 }
 
 /** Drops what the operator and the screens have told of a customer, all but the app's settings. */

@@ -3,7 +3,7 @@ import { KRIDClient } from '@/api/identity/kridClient';
 import { BACKEND_TYPES } from '@/core/config/developerConstants';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import type { RouteName } from '@/core/navigation/routeNames';
+import type { PlainRouteName } from '@/core/navigation/routeParams';
 import { removeUser, setIsSigningOut } from '@/core/store/slices/login';
 import { setBiometricsModalHidden } from '@/core/store/slices/onboarding';
 import { deleteConversations } from '@/core/store/slices/pimoConversations';
@@ -56,7 +56,7 @@ export const getOnLogout =
     setTrayVisible: ((visible: boolean) => void) | undefined,
     dispatch: AppDispatch,
     setLogoutModalVisible?: (visible: boolean) => void,
-    target: RouteName = 'LoginByEmailScreen',
+    target: PlainRouteName = 'LoginByEmailScreen',
   ) =>
   async () => {
     dispatch(setIsSigningOut());

@@ -1,5 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { WebView } from 'react-native-webview';
 
 import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
@@ -11,6 +10,7 @@ import { crashRecord } from '@/platform/crashReporting';
 import { appendText } from '@/platform/files';
 import { LoginPageHost } from '@/platform/identity/LoginPageHost';
 import { trackedTags } from '@/platform/tagManager';
+import { renderWithProviders } from '@/testing/render';
 import { getOnLogout } from './getOnLogout';
 import LoginScreen from './LoginScreen/LoginScreen';
 
@@ -84,11 +84,11 @@ it('leaves no secret of a login in any log, record or address', async () => {
   jest.spyOn(navigationAdapter, 'navigateWithResetAction').mockImplementation();
   initLoggerManager();
 
-  render(
-    <Provider store={store}>
+  renderWithProviders(
+    <>
       <LoginPageHost />
-      <LoginScreen route={{ key: 'login', name: 'LoginByEmailScreen' }} />
-    </Provider>,
+      <LoginScreen />
+    </>,
   );
   const page = await waitFor(() => screen.UNSAFE_getByType(WebView).props);
   act(() => {

@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { KRIDClient } from '@/api/identity/kridClient';
 import { anonymousAuthentication } from '@/api/oauth/grants';
@@ -10,6 +8,7 @@ import { now, nowConfig } from '@/core/language/clock';
 import { saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { createProviders } from '@/testing/render';
 import { useAuthentication } from './useAuthentication';
 
 jest.mock('@react-navigation/native', () => ({
@@ -30,9 +29,7 @@ const token = (seconds: number, userAssets?: []) => ({
   ...(userAssets && { user_info: { sub: 'a@b.cz', userAssets } }),
 });
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>{children}</Provider>
-);
+const wrapper = createProviders();
 const open = async (relogin?: boolean) => {
   renderHook(() => useAuthentication(relogin), { wrapper });
   await act(async () => undefined);

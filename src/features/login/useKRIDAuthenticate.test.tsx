@@ -1,6 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { KRIDClient } from '@/api/identity/kridClient';
 import { tokenExchangeKRID } from '@/api/oauth/grants';
@@ -11,14 +9,13 @@ import { acceptSomeCookies } from '@/core/store/slices/cookies';
 import { changeData } from '@/core/store/slices/developerSettings';
 import { store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { createProviders } from '@/testing/render';
 import { useKRIDAuthenticate } from './useKRIDAuthenticate';
 
 jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: jest.fn() }));
 jest.mock('@/api/oauth/grants', () => ({ tokenExchangeKRID: jest.fn() }));
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>{children}</Provider>
-);
+const wrapper = createProviders();
 const client = {
   initialize: jest.spyOn(KRIDClient, 'initialize').mockResolvedValue(undefined),
   authenticate: jest.spyOn(KRIDClient, 'authenticateImpl'),

@@ -4,7 +4,11 @@ import { useAppSelector } from '@/core/store/hooks';
 import { staleQueryParams } from '../client/queryClient';
 import { useServerQuery } from '../client/useServerQuery';
 
-const readCustomer = async (id: string) => (await getCustomerManagementCustomer(id)).data;
+async function readCustomer(id: string) {
+  const { data } = await getCustomerManagementCustomer(id);
+  if (typeof data !== 'object' || data === null) throw new Error('The answer holds no customer.');
+  return data;
+}
 
 export function useGetCustomerManagementCustomer(id = '') {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);

@@ -2,6 +2,10 @@ import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { gql } from '../client/operation';
 import type {
+  UpdateCartEsimMutation,
+  UpdateCartEsimMutationVariables,
+  UpdateCartPinLessEsimMutation,
+  UpdateCartPinLessEsimMutationVariables,
   UpdateCartSimMutation,
   UpdateCartSimMutationVariables,
 } from '../generated/operations';
@@ -11,45 +15,65 @@ import { CART_FIELDS } from './cartFields';
 import { itemPath } from './itemPath';
 import { useCartMutation } from './useCartMutation';
 
-export const UPDATE_CART_SIM_MUTATION = gql<UpdateCartSimMutation, UpdateCartSimMutationVariables>`
-  mutation BatchUpdates(
-    $cartId: String!
-    $itemPath: String!
-    $deliveryType: String!
-    $sim: TMF663CartItemExtendedInput!
+const SIM_OFFERING = gql`
+  atType: "CartItemExtended"
+  productOffering: { atType: "ProductOfferingRef", id: "SIM128N1ON2V2LTE" }
+  action: add
+`;
+
+const BY_QR_CODE = gql`{ atType: "Characteristic", name: "deliveryMethod", value: "QR code online" }`;
+
+const SIM_DELIVERY = gql`
+  updateCartDeliveryInstructions(
+    id: $cartId
+    deliveryInstructions: {
+      atType: "DeliveryInstruction"
+      type: $deliveryType
+      relatedParty: { atType: "RelatedPartyWithContactInfoIndividual", role: "deliveryContact" }
+    }
   ) {
-    updateCartItem(id: $cartId, path: $itemPath, cartItem: $sim) {
-      ...cartFields
-    }
-    updateCartDeliveryInstructions(
-      id: $cartId
-      deliveryInstructions: {
-        atType: "DeliveryInstruction"
-        type: $deliveryType
-        relatedParty: { atType: "RelatedPartyWithContactInfoIndividual", role: "deliveryContact" }
-      }
-    ) {
-      ...cartFields
-    }
+    ...cartFields
+  }
+`;
+
+export const UPDATE_CART_SIM_MUTATION = gql<UpdateCartSimMutation, UpdateCartSimMutationVariables>`
+  mutation BatchUpdates($cartId: String!, $itemPath: String!, $deliveryType: String!) {
+    updateCartItem(id: $cartId, path: $itemPath, cartItem: {
+      ${SIM_OFFERING}
+      characteristic: [{ atType: "Characteristic", name: "simType", value: "uSIM Trio" }]
+    }) { ...cartFields }
+    ${SIM_DELIVERY}
   }
   ${CART_FIELDS}
 `;
 
-const createSim = (
-  characteristics: Record<string, string>,
-): UpdateCartSimMutationVariables['sim'] => ({
-  atType: 'CartItemExtended',
-  productOffering: { atType: 'ProductOfferingRef', id: 'SIM128N1ON2V2LTE' },
-  action: 'add',
-  characteristic: Object.entries(characteristics).map(([name, value]) => ({
-    atType: 'Characteristic',
-    name,
-    value,
-  })),
-});
+export const UPDATE_CART_ESIM_MUTATION = gql<
+  UpdateCartEsimMutation,
+  UpdateCartEsimMutationVariables
+>`
+  mutation BatchUpdates($cartId: String!, $itemPath: String!, $deliveryType: String!) {
+    updateCartItem(id: $cartId, path: $itemPath, cartItem: {
+      ${SIM_OFFERING}
+      characteristic: [{ atType: "Characteristic", name: "simType", value: "eSIM (virtual)" }, ${BY_QR_CODE}]
+    }) { ...cartFields }
+    ${SIM_DELIVERY}
+  }
+  ${CART_FIELDS}
+`;
 
-const physicalSim = createSim({ simType: 'uSIM Trio' });
-const eSim = (simType: string) => createSim({ simType, deliveryMethod: 'QR code online' });
+export const UPDATE_CART_PIN_LESS_ESIM_MUTATION = gql<
+  UpdateCartPinLessEsimMutation,
+  UpdateCartPinLessEsimMutationVariables
+>`
+  mutation BatchUpdates($cartId: String!, $itemPath: String!, $deliveryType: String!) {
+    updateCartItem(id: $cartId, path: $itemPath, cartItem: {
+      ${SIM_OFFERING}
+      characteristic: [{ atType: "Characteristic", name: "simType", value: "PIN-less eSIM" }, ${BY_QR_CODE}]
+    }) { ...cartFields }
+    ${SIM_DELIVERY}
+  }
+  ${CART_FIELDS}
+`;
 
 interface SimChoice {
   cartId: string;
@@ -61,19 +85,20 @@ interface SimChoice {
 /** Chooses between a SIM card and an eSIM by the way in which it is to come. */
 export function useUpdateCartWithSimType(onSuccess?: () => void) {
   const isPinLess = useFeatureFlag(FeatureFlagEnum.EPC_9301_PIN_LESS_ESIM);
+  const eSimMutation = isPinLess ? UPDATE_CART_PIN_LESS_ESIM_MUTATION : UPDATE_CART_ESIM_MUTATION;
   return useCartMutation({
     mutationKey: 'updateCartEsim',
     failure: 'Update card eSIM Error',
     mutationFn: ({ cartId, firstLevelProductId, secondLevelProductId, deliveryType }: SimChoice) =>
-      changeCart(cartId, UPDATE_CART_SIM_MUTATION, {
+      changeCart(
         cartId,
-        itemPath: itemPath(firstLevelProductId, secondLevelProductId),
-        deliveryType,
-        sim:
-          deliveryType === DeliveryMethodName.TAKEAWAY
-            ? eSim(isPinLess ? 'PIN-less eSIM' : 'eSIM (virtual)')
-            : physicalSim,
-      }),
+        deliveryType === DeliveryMethodName.TAKEAWAY ? eSimMutation : UPDATE_CART_SIM_MUTATION,
+        {
+          cartId,
+          itemPath: itemPath(firstLevelProductId, secondLevelProductId),
+          deliveryType,
+        },
+      ),
     onSuccess,
   });
 }

@@ -1,12 +1,15 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { wrapper } from '../testing/runningOperator';
 import { configure } from '@/api/gateway/credentials';
+import { GATEWAY_TIME_LIMIT, isTimeLimitError } from '@/api/gateway/timeLimit';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { gql } from './operation';
 import { postQuery } from './postQuery';
 import { queryClient, staleQueryParams } from './queryClient';
+import { useServerMutation } from './useServerMutation';
 import { useServerQuery } from './useServerQuery';
 
 const document = gql<{ bills: number }, { id: string }>`
@@ -109,4 +112,38 @@ describe('an entry of the cache', () => {
     await answered(show());
     expect(gateway).toHaveBeenCalledTimes(2);
   });
+});
+
+it('fails at once while offline, and sends nothing later by itself', async () => {
+  gateway.mockRejectedValue(new TypeError('Network request failed'));
+  onlineManager.setOnline(false);
+  const { result } = renderHook(
+    () => ({
+      query: useServerQuery({ queryKey: ['bills', 1], queryFn: ask }),
+      order: useServerMutation('order', ask),
+    }),
+    { wrapper },
+  );
+  act(() => result.current.order.mutate(undefined));
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ query: { isError: true }, order: { isError: true } }),
+  );
+
+  gateway.mockClear();
+  await act(async () => onlineManager.setOnline(true));
+  expect(gateway).not.toHaveBeenCalled();
+});
+
+it('gives up on a gateway that stays silent', async () => {
+  jest.useFakeTimers();
+  gateway.mockImplementation(
+    (_, request) =>
+      new Promise((__, reject) =>
+        request?.signal?.addEventListener('abort', () => reject(new Error('Aborted'))),
+      ),
+  );
+  const failure = ask().catch((error: unknown) => error);
+  await jest.advanceTimersByTimeAsync(GATEWAY_TIME_LIMIT);
+  expect(isTimeLimitError(await failure)).toBe(true);
+  jest.useRealTimers();
 });

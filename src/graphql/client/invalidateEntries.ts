@@ -2,6 +2,10 @@ import type { QueryKey } from '@tanstack/react-query';
 
 import { queryClient } from './queryClient';
 
-/** @param stale only entries that are stale already, or only those that are not; all if left out */
-export const invalidateEntries = (queryKeys: QueryKey[], stale?: boolean) =>
-  Promise.all(queryKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey, stale })));
+/**
+ * Has the entries whose keys begin so read anew. Only the module that owns a key calls this.
+ *
+ * @param stale only entries that are stale already, or only those that are not; all if left out
+ */
+export const invalidateEntries = (queryKey: QueryKey, stale?: boolean) =>
+  queryClient.invalidateQueries({ queryKey, stale });

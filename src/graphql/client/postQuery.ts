@@ -1,6 +1,7 @@
 import type { Variables } from 'graphql-request';
 
 import { getCustomHeaders } from '@/api/gateway/headers';
+import { withTimeLimit } from '@/api/gateway/timeLimit';
 import { getUrl } from '@/api/gateway/url';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import type { Operation } from './operation';
@@ -35,7 +36,9 @@ export async function postQuery<Data, Arguments>(
 ): Promise<Data> {
   const client = await getGQLClient();
   try {
-    return await client.request<Data>(document, variables as Variables);
+    return await withTimeLimit((signal) =>
+      client.request<Data>({ document, variables: variables as Variables, signal }),
+    );
   } catch (error) {
     // The client's own hook hears only of answers that could be read.
     if (!(error instanceof Error && 'response' in error)) responseLogger(error);

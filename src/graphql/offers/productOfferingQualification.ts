@@ -5,6 +5,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { selectAccessToken } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
@@ -235,4 +236,13 @@ export const useProductOfferingQualificationForRoaming = (
     ['productOfferingQualificationRoaming', serviceNumber, countryCode, useLocale()],
     () => createRoamingInput(serviceNumber, rootProductId, countryCode),
     Boolean(serviceNumber && rootProductId),
+  );
+
+export const invalidateSubscriberOffers = (
+  { serviceNumber, billingAccountId }: { serviceNumber?: string; billingAccountId?: string },
+  stale?: boolean,
+) =>
+  invalidateEntries(
+    [PRODUCT_OFFERING_QUALIFICATION_QUERY_KEY, serviceNumber, billingAccountId],
+    stale,
   );

@@ -1,3 +1,4 @@
+import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
@@ -70,3 +71,8 @@ export const useBillingAccountOrders = (billingAccountId = '', status?: string[]
     ...staleQueryParams,
     enabled: Boolean(billingAccountId),
   });
+
+export const invalidateBillingAccountOrders = (
+  billingAccountId: string | undefined,
+  stale?: boolean,
+) => invalidateEntries([GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY, billingAccountId], stale);

@@ -129,7 +129,6 @@ export const CANCEL_TV_SUBSCRIPTION_MUTATION = gql<
             streetNr
             streetNrLast
           }
-        }
         relatedParty {
           __typename
           ... on RelatedPartyWithContactInfoIndividual {
@@ -137,6 +136,7 @@ export const CANCEL_TV_SUBSCRIPTION_MUTATION = gql<
             givenName
           }
         }
+}
       }
       relatedParty {
         __typename

@@ -1,3 +1,4 @@
+import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
@@ -138,3 +139,9 @@ export function useServiceQualification(serviceNumber: string | undefined, searc
     ),
   };
 }
+
+export const invalidateServiceQualification = (
+  serviceNumber: string,
+  search: Search,
+  stale?: boolean,
+) => invalidateEntries([SERVICE_QUALIFICATION_QUERY_KEY, serviceNumber, search], stale);

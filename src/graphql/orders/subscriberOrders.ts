@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
@@ -60,3 +61,6 @@ export function useSubscriberOrders(...request: Parameters<typeof useSubscriberO
     simSwapSubscriberOrders: useMemo(() => selectSimSwapSubscriberOrders(orders ?? []), [orders]),
   };
 }
+
+export const invalidateSubscriberOrders = (serviceNumber: string | undefined, stale?: boolean) =>
+  invalidateEntries([SUBSCRIBER_ORDERS_QUERY_KEY, serviceNumber], stale);

@@ -1,5 +1,6 @@
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
@@ -82,3 +83,6 @@ export function useGetResource(
     enabled: enabled && Boolean(ids.iccId || ids.imsi || ids.msisdn),
   });
 }
+
+export const invalidateSimResources = (ids: GetSimResourceQueryVariables = {}, stale?: boolean) =>
+  invalidateEntries([SIM_RESOURCE_QUERY_KEY, ids], stale);

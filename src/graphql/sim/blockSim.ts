@@ -1,4 +1,3 @@
-import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { logMutationError, useServerMutation } from '../client/useServerMutation';
@@ -7,7 +6,7 @@ import type {
   CreateServiceOrderMutationVariables,
 } from '../generated/operations';
 import {
-  SERVICE_QUALIFICATION_QUERY_KEY,
+  invalidateServiceQualification,
   TMF645ServiceQualificationCategory,
 } from '../orders/serviceQualification';
 
@@ -70,13 +69,9 @@ export const useCreateServiceOrderMutation = () =>
     (order: CreateServiceOrderMutationVariables) => postQuery(CREATE_SERVICE_ORDER_MUTATION, order),
     {
       onSuccess: (_, { serviceNumber }) =>
-        void invalidateEntries([
-          [
-            SERVICE_QUALIFICATION_QUERY_KEY,
-            serviceNumber,
-            { searchCategory: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND },
-          ],
-        ]),
+        void invalidateServiceQualification(serviceNumber, {
+          searchCategory: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
+        }),
       onError: logMutationError('BlockSIM'),
     },
   );

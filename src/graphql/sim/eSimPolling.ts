@@ -10,11 +10,10 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getMockedSimCards } from '@/core/store/selectors/tariffPurchase';
 import { deleteMockedSimCard, type MockedSimCard } from '@/core/store/slices/tariffPurchase';
 import { store } from '@/core/store/store';
-import { invalidateEntries } from '../client/invalidateEntries';
 import type { GetSimResourceQuery } from '../generated/operations';
 import { isESimInUse } from '../model/simCard/simResource';
-import { PRODUCT_OFFERING_QUALIFICATION_QUERY_KEY } from '../offers/productOfferingQualification';
-import { SIM_RESOURCE_QUERY_KEY } from '../resources/simResource';
+import { invalidateSubscriberOffers } from '../offers/productOfferingQualification';
+import { invalidateSimResources } from '../resources/simResource';
 import { findPlaceholder } from './eSimPlaceholders';
 
 export const ESIM_ACTIVATION_POLLING_INTERVAL = 15_000;
@@ -55,9 +54,7 @@ export function useEndOfESimActivation({ data, dataUpdatedAt }: Answer) {
     const activation = readActivation(getMockedSimCards(store.getState()), data);
     if (!activation?.isOver) return;
     store.dispatch(deleteMockedSimCard(activation.placeholder));
-    void invalidateEntries([
-      [SIM_RESOURCE_QUERY_KEY, { msisdn }],
-      [PRODUCT_OFFERING_QUALIFICATION_QUERY_KEY, msisdn, billingAccountId],
-    ]);
+    void invalidateSimResources({ msisdn });
+    void invalidateSubscriberOffers({ serviceNumber: msisdn, billingAccountId });
   }, [data, dataUpdatedAt, placeholders, msisdn, billingAccountId]);
 }

@@ -1,16 +1,14 @@
 import { useCallback } from 'react';
 
-import { invalidateEntries } from '../client/invalidateEntries';
-import { pendingOrderStates } from '../model/subscription/pendingOrders';
-import { GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY } from '../orders/billingAccountOrders';
+import { invalidateBillingAccountOrders } from '../orders/billingAccountOrders';
 import {
-  SERVICE_QUALIFICATION_QUERY_KEY,
+  invalidateServiceQualification,
   TMF645ServiceQualificationCategory,
 } from '../orders/serviceQualification';
-import { SUBSCRIBER_ORDERS_QUERY_KEY } from '../orders/subscriberOrders';
+import { invalidateSubscriberOrders } from '../orders/subscriberOrders';
 import { useDAVivadTariffIds } from '../products/digitalSubscriptionIds';
-import { GET_PRODUCTS_QUERY_KEY } from '../products/products';
-import { SIM_RESOURCE_QUERY_KEY } from '../resources/simResource';
+import { invalidateProducts } from '../products/products';
+import { invalidateSimResources } from '../resources/simResource';
 
 /** Has all that decides the status of the SIM cards read anew. */
 export function useInvalidateSimCards() {
@@ -18,18 +16,14 @@ export function useInvalidateSimCards() {
   return useCallback(
     async (stale?: boolean) => {
       if (!baNumber || !serviceNumber) return;
-      const status = pendingOrderStates;
       const searchCategory = TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND;
-      await invalidateEntries(
-        [
-          [GET_PRODUCTS_QUERY_KEY, baNumber],
-          [SUBSCRIBER_ORDERS_QUERY_KEY, serviceNumber, { status }],
-          [GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY, baNumber, { status }],
-          [SERVICE_QUALIFICATION_QUERY_KEY, serviceNumber, { searchCategory }],
-          [SIM_RESOURCE_QUERY_KEY],
-        ],
-        stale,
-      );
+      await Promise.all([
+        invalidateProducts(baNumber, stale),
+        invalidateSubscriberOrders(serviceNumber, stale),
+        invalidateBillingAccountOrders(baNumber, stale),
+        invalidateServiceQualification(serviceNumber, { searchCategory }, stale),
+        invalidateSimResources({}, stale),
+      ]);
     },
     [baNumber, serviceNumber],
   );

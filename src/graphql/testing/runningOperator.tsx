@@ -1,15 +1,13 @@
 import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
-import type { PropsWithChildren } from 'react';
 
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager } from '@tanstack/react-query';
 import {
   act,
   configure as configureTests,
   renderHook,
   waitFor,
 } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { configure } from '@/api/gateway/credentials';
 import { encodeForm } from '@/api/gateway/bgwApiCall';
@@ -17,6 +15,7 @@ import { anonymousAuthentication, tokenExchangeKRID } from '@/api/oauth/grants';
 import { storeLoginResponse } from '@/api/oauth/storeLoginResponse';
 import { setPickedItem } from '@/core/store/slices/currentAccount';
 import { store } from '@/core/store/store';
+import { createProviders } from '@/testing/render';
 import { queryClient } from '../client/queryClient';
 
 // Tests import this file before what they test, which reads the build as soon as it is loaded.
@@ -111,18 +110,8 @@ export type RunningOperator = Awaited<ReturnType<typeof startOperator>>;
 // A busy machine may take its time.
 configureTests({ asyncUtilTimeout: 5000 });
 notifyManager.setNotifyFunction(act);
-const { queries } = queryClient.getDefaultOptions();
-queryClient.setDefaultOptions({
-  queries: { ...queries, retry: false },
-  // A timer that would clear them away keeps a test from ending.
-  mutations: { gcTime: Infinity },
-});
 
-export const wrapper = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  </Provider>
-);
+export const wrapper = createProviders();
 
 type Settled = { isSuccess: boolean; isError: boolean };
 

@@ -41,8 +41,20 @@ export interface LoginOptions {
   [option: string]: unknown;
 }
 
+/** What the linked SDK offers besides. The app calls none of it, so the stand-in has none. */
+type FurtherFunction =
+  | 'getSdkId'
+  | 'getSdkVersion'
+  | 'initStatus'
+  | 'enableEventTracking'
+  | 'disableEventTracking'
+  | 'getUserInfo'
+  | 'getTokenExchange';
+
+type FurtherFunctions = Partial<Record<FurtherFunction, (...values: unknown[]) => unknown>>;
+
 /** The operator's identity SDK: it shows its own pages and remembers the login on the device. */
-export interface IdentitySdk {
+export interface IdentitySdk extends FurtherFunctions {
   initSdkBridge(options: { environment: KRIDEnvironments }): void;
   initialize(options: object, callback: SdkCallback): void;
   authenticate(options: LoginOptions, callback: SdkCallback): void;

@@ -108,7 +108,7 @@ it('needs no page while the login is remembered', async () => {
   answers['POST /token'] = [200, { accessToken: 'first' }];
   const login = authenticate();
   const { onShouldStartLoadWithRequest } = await page();
-  act(() => onShouldStartLoadWithRequest({ url: 'tarvo://identity?code=200&grant=g1' }));
+  void act(() => onShouldStartLoadWithRequest({ url: 'tarvo://identity?code=200&grant=g1' }));
   await login;
 
   answers['POST /session'] = [200, { accessToken: 'second' }];

@@ -37,7 +37,7 @@ async function isLoginRemembered() {
 
 /** Nobody who logs out has to wait for the service: only the next login does. */
 async function forgetLogin() {
-  await keyValueStorage.setItem(LOGIN, ENDED);
+  await keyValueStorage.setItem(LOGIN, ENDED).catch(() => keyValueStorage.removeItem(LOGIN));
   endLogin().catch(() => undefined);
 }
 
@@ -88,7 +88,8 @@ export const standIn: IdentitySdk = {
   authenticate: (options, callback) =>
     reply(callback, async () => {
       const { accessToken: token } = await askForToken(options);
-      await keyValueStorage.setItem(LOGIN, REMEMBERED);
+      // With the storage full the login still holds; only the next start will ask again.
+      await keyValueStorage.setItem(LOGIN, REMEMBERED).catch(() => undefined);
       return { accessToken: JSON.stringify({ token }) };
     }),
   logout: (callback) => reply(callback, forgetLogin),

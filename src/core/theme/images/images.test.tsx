@@ -1,11 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
-import { getThemeColors } from '@/core/theme';
 import * as icons from '@/icons';
 import { getThemeImages as getPackImages } from '@/packages/foundation/featureTheme/images';
 import { getThemeImages as getKitImages } from '@/packages/foundation/images';
-import { ThemeProvider } from '@/packages/foundation/themes';
+import { createProviders } from '@/testing/render';
 import { findPicture, getThemeImages, Images, useThemeImages } from '.';
 
 /** The name of the icon or the path of the bitmap behind a key. */
@@ -68,8 +66,6 @@ it.each(['', 'auto', undefined, null])('serves the light theme for the name %p',
 });
 
 it('gives a component the pictures of the theme around it', () => {
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <ThemeProvider theme={getThemeColors('dark')}>{children}</ThemeProvider>
-  );
+  const wrapper = createProviders({ theme: 'dark' });
   expect(renderHook(useThemeImages, { wrapper }).result.current).toBe(getThemeImages('dark'));
 });

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { BasicModalView, type BasicModalViewProps } from './BasicModalView';
 
@@ -10,9 +11,9 @@ export interface ErrorModalParams extends Partial<BasicModalViewProps> {
 
 /** Reports that something failed. */
 export function ErrorModal({
-  openModalParams: { withCloseButton, ...view } = {},
+  openModalParams: { withCloseButton, ...view },
   setConfig,
-}: ModalBodyProps<ErrorModalParams>) {
+}: ModalBodyProps<ModalEnum.ERROR_MODAL>) {
   useEffect(() => {
     if (withCloseButton !== undefined) setConfig({ withCloseButton });
   }, [withCloseButton, setConfig]);

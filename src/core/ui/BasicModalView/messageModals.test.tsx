@@ -1,9 +1,8 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
-import { ModalManagerProvider } from '@/core/modals/ModalManagerProvider';
 import { useModalOpener } from '@/core/modals/useModal';
+import { createProviders } from '@/testing/render';
 import { ErrorModal, type ErrorModalParams } from './ErrorModal';
 import { SuccessModal } from './SuccessModal';
 
@@ -11,11 +10,9 @@ const register = {
   [ModalEnum.SUCCESS_MODAL]: { component: SuccessModal },
   [ModalEnum.ERROR_MODAL]: { component: ErrorModal },
 };
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <ModalManagerProvider register={register}>{children}</ModalManagerProvider>
-);
+const wrapper = createProviders({ modals: register });
 
-function open(name: ModalEnum, params?: ErrorModalParams) {
+function open(name: keyof typeof register, params?: ErrorModalParams) {
   const { result } = renderHook(useModalOpener, { wrapper });
   act(() => result.current.openModal(name, params));
 }

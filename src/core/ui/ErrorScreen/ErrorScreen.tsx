@@ -1,6 +1,4 @@
-import { useContext } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Metrics } from '@/core/theme';
 import { useThemeImages } from '@/core/theme/images';
@@ -27,7 +25,6 @@ export function ErrorScreen({
   ...status
 }: ErrorScreenProps) {
   const { ic_WarningHiLight_Theme } = useThemeImages();
-  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
   const isLow = useWindowDimensions().height < LOW;
   return (
     <KRScreen
@@ -39,10 +36,7 @@ export function ErrorScreen({
       containerStyle={styles.screen}
       testID="errorScreen"
     >
-      <ScrollView
-        contentContainerStyle={[styles.whole, { paddingBottom }]}
-        alwaysBounceVertical={false}
-      >
+      <ScrollView contentContainerStyle={styles.whole} alwaysBounceVertical={false}>
         <StatusView
           image={ic_WarningHiLight_Theme}
           title={title}

@@ -1,15 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
-import { getThemeColors } from '@/core/theme';
-import { ThemeProvider } from '@/packages/foundation/themes';
 import { ContentImportance } from '@/packages/framework/contentImportance';
+import { createProviders } from '@/testing/render';
 import { ImportanceCard } from './ImportanceCard';
 
 const { Critical, Neutral } = ContentImportance;
-const wrapper = ({ children }: { children: React.ReactNode }) => (
-  <ThemeProvider theme={getThemeColors('light')}>{children}</ThemeProvider>
-);
+const wrapper = createProviders();
 const styleOf = (testId: string) => StyleSheet.flatten(screen.getByTestId(testId).props.style);
 
 it.each([

@@ -1,14 +1,12 @@
-import { render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import { Colors, getThemeColors } from '@/core/theme';
-import { ThemeProvider } from '@/packages/foundation/themes';
+import { renderWithProviders } from '@/testing/render';
 import { KRGText, type KRGTextProps } from './KRGText';
 import { H3Bold } from './typography';
 
 const { colors } = getThemeColors('light');
-const draw = (element: React.ReactElement) =>
-  render(<ThemeProvider theme={getThemeColors('light')}>{element}</ThemeProvider>);
 const style = () => StyleSheet.flatten(screen.getByText('Hello').props.style);
 
 it.each<[string, KRGTextProps, object]>([
@@ -34,22 +32,22 @@ it.each<[string, KRGTextProps, object]>([
   ],
   ['nothing of a variant that is off', { h1: false, small: true }, { fontSize: 12 }],
 ])('puts %s', async (_, props, expected) => {
-  await draw(<KRGText {...props}>Hello</KRGText>);
+  await renderWithProviders(<KRGText {...props}>Hello</KRGText>);
   expect(style()).toMatchObject(expected);
 });
 
 it('shows a key rather than children, and a blank rather than nothing', async () => {
-  await draw(<KRGText i18nKey="Hello">Other</KRGText>);
+  await renderWithProviders(<KRGText i18nKey="Hello">Other</KRGText>);
   expect(screen.getByText('Hello')).toBeTruthy();
   expect(screen.queryByText('Other')).toBeNull();
-  await draw(<KRGText i18nKey={0} />);
+  await renderWithProviders(<KRGText i18nKey={0} />);
   expect(screen.getByText('0')).toBeTruthy();
-  await draw(<KRGText testID="empty" />);
+  await renderWithProviders(<KRGText testID="empty" />);
   expect(screen.getByTestId('empty')).toHaveTextContent(' ', { normalizer: String });
 });
 
 it('lets a caller switch a preset off', async () => {
-  await draw(
+  await renderWithProviders(
     <H3Bold bold={false} color={Colors.krRed}>
       Hello
     </H3Bold>,

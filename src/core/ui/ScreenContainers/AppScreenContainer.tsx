@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useBottomBarHeight } from '@/core/navigation/useBottomBarHeight';
 import { useShowTray } from '@/core/navigation/useShowTray';
-import { Metrics, useTheme } from '@/core/theme';
+import { useTheme } from '@/core/theme';
 import { KRScreen, type KRScreenProps } from '@/packages/foundation/components/KRScreen/KRScreen';
+import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { islandStyles } from './islandStyles';
 
 interface AppScreenContainerProps extends Omit<
@@ -23,6 +25,8 @@ export function AppScreenContainer({
   useShowTray(withBottomBar);
   // The room above the header is a border, so that the header's colour reaches the edge.
   const borderTopColor = useTheme().colors.tintColor;
+  // The scaffold keeps clear of the system's bar already.
+  const marginBottom = useBottomBarHeight() - useInsets().bottom;
   return (
     <KRScreen
       {...screen}
@@ -30,12 +34,11 @@ export function AppScreenContainer({
       headerContainerViewStyle={[headerContainerViewStyle, islandStyles.headerRow]}
       shareIconContainerStyle={islandStyles.share}
     >
-      <View style={[styles.body, withBottomBar && styles.aboveBottomBar]}>{children}</View>
+      <View style={[styles.body, withBottomBar && { marginBottom }]}>{children}</View>
     </KRScreen>
   );
 }
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  aboveBottomBar: { marginBottom: Metrics.QMA12.bottomBarHeight },
 });

@@ -1,6 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { getCustomerManagementCustomer } from '@/api/customerManagement/customerManagement';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
@@ -11,6 +9,7 @@ import { saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import { postQuery } from '@/graphql/client/postQuery';
 import { queryClient } from '@/graphql/client/queryClient';
+import { renderWithProviders } from '@/testing/render';
 import SwitchAccountModal from './SwitchAccountModal';
 
 jest.mock('@/api/customerManagement/customerManagement');
@@ -31,12 +30,8 @@ const under = (parent: UserAsset) => ({ relatedAsset: [parent] });
 async function open(...assets: UserAsset[]) {
   const user_info = { sub: 'eva', userAssets: [...assets, session] };
   store.dispatch(saveUser({ access_token: 'token', user_info }));
-  render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <SwitchAccountModal {...({ closeAllModals } as unknown as ModalBodyProps)} />
-      </QueryClientProvider>
-    </Provider>,
+  renderWithProviders(
+    <SwitchAccountModal {...({ closeAllModals } as unknown as ModalBodyProps)} />,
   );
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
 }

@@ -1,6 +1,3 @@
-import { renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { ModalEnum } from '@/core/modals/modalEnum';
@@ -9,9 +6,9 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { setPickedItem } from '@/core/store/slices/currentAccount';
 import { store } from '@/core/store/store';
 import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
+import { renderHookWithProviders } from '@/testing/render';
 import { useBlockQMAUsers } from './useBlockQMAUsers';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/core/flags/useFeatureFlag', () => ({ useFeatureFlag: jest.fn() }));
 jest.mock('@/core/modals/useModal', () => ({ useModal: jest.fn() }));
 jest.mock('@/graphql/billing/billingAccounts', () => ({ useBillingAccounts: jest.fn() }));
@@ -31,9 +28,7 @@ const decide = (hasOnlyTarvo: boolean, entityType: string, billingAccounts?: obj
     isFetched: Boolean(billingAccounts),
   } as never);
   store.dispatch(setPickedItem({ id: '1', entityType }));
-  return renderHook(useBlockQMAUsers, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  }).result.current;
+  return renderHookWithProviders(useBlockQMAUsers).result.current;
 };
 
 beforeEach(() => {

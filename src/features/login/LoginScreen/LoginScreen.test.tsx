@@ -1,19 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { KRIDClient } from '@/api/identity/kridClient';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { ScreenPropsContext } from '@/core/navigation/ScreenPropsContext';
-import { store } from '@/core/store/store';
-import { getThemeColors } from '@/core/theme';
-import { ThemeProvider } from '@/packages/foundation/themes';
 import { FlowType } from '@/platform/identity/contract';
+import { renderWithProviders } from '@/testing/render';
 import LoginScreen from './LoginScreen';
-
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}));
 
 it('begins by itself, and offers to try again or to leave when it fails', async () => {
   jest.useFakeTimers();
@@ -24,15 +15,10 @@ it('begins by itself, and offers to try again or to leave when it fails', async 
   const setTrayVisable = jest.fn();
   const params = { flowType: FlowType.REGISTER_SKIP_2FA, prefilledEmail: 'a@example.com' };
 
-  render(
-    <Provider store={store}>
-      <ScreenPropsContext.Provider value={{ screenProps: { isTrayVisable: true, setTrayVisable } }}>
-        <ThemeProvider theme={getThemeColors('light')}>
-          <LoginScreen route={{ key: 'login', name: 'LoginByEmailScreen', params }} />
-        </ThemeProvider>
-      </ScreenPropsContext.Provider>
-    </Provider>,
-  );
+  renderWithProviders(<LoginScreen />, {
+    route: { name: 'LoginByEmailScreen', params },
+    screenProps: { isTrayVisable: true, setTrayVisable },
+  });
   expect(setTrayVisable).toHaveBeenLastCalledWith(false);
   expect(screen.queryByTestId('retryButton')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(0));

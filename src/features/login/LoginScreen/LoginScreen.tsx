@@ -1,32 +1,21 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
 import { useModal } from '@/core/modals/useModal';
+import { useRouteParams } from '@/core/navigation/routeParams';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { useShowTray } from '@/core/navigation/useShowTray';
 import { dispatch } from '@/core/store/store';
 import { DetailedErrorScreen } from '@/core/ui/ErrorScreen/DetailedErrorScreen';
 import { LoadingScreen } from '@/core/ui/LoadingScreen/LoadingScreen';
-import type { FlowType } from '@/platform/identity/contract';
 import { getOnLogout } from '../getOnLogout';
-import { useKRIDAuthenticate, type OnAuthenticate } from '../useKRIDAuthenticate';
-import { useLoginCallback, type LoginPurpose } from './useLoginCallback';
-
-interface LoginParams extends LoginPurpose {
-  /** Replaces what otherwise follows a login. */
-  onAuthenticate?: OnAuthenticate;
-  flowType?: FlowType;
-  prefilledEmail?: string;
-}
-
-interface LoginScreenProps {
-  route: RouteProp<Record<string, LoginParams | undefined>>;
-}
+import { useKRIDAuthenticate } from '../useKRIDAuthenticate';
+import { useLoginCallback } from './useLoginCallback';
 
 /** Starts the login as soon as it shows, and stays for as long as that takes. */
-export default function LoginScreen({ route: { params = {} } }: LoginScreenProps) {
+export default function LoginScreen() {
+  const params = useRouteParams('LoginByEmailScreen');
   const { setTrayVisable } = useScreenProps();
   const { closeAllModals } = useModal('');
   useShowTray(false);

@@ -90,7 +90,7 @@ it.each([
 });
 
 it('opens the modal that asked, over the dashboard', () => {
-  const purpose = { signingSuccessfulModalName: ModalEnum.TOP_UP, params: { a: 1 } };
+  const purpose: LoginPurpose = { signingSuccessfulModalName: ModalEnum.TOP_UP, params: { a: 1 } };
   expect(logIn([account], [NEW_LAYOUT], purpose)).toEqual([[0, { name: 'Dashboard' }]]);
   expect(openModal.mock.lastCall?.[0]).toMatchObject({
     modalName: ModalEnum.TOP_UP,

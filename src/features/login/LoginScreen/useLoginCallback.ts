@@ -1,9 +1,11 @@
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
 import { ModalEnum } from '@/core/modals/modalEnum';
+import type { PlainModalName } from '@/core/modals/modalParams';
 import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { RouteName } from '@/core/navigation/routeNames';
+import type { Destination, PlainRouteName } from '@/core/navigation/routeParams';
 import {
   selectKRIDOwningAccounts,
   selectKRIDServiceNumber,
@@ -20,12 +22,12 @@ const LARGE_ACCOUNT = 100;
 /** What the login was asked for, as the parameters of its route. */
 export interface LoginPurpose {
   signingSuccessfulRoute?: RouteName;
-  signingSuccessfulModalName?: ModalEnum;
+  signingSuccessfulModalName?: PlainModalName;
   /** For that screen or modal. */
-  params?: Record<string, unknown>;
+  params?: object;
 }
 
-const resetTo = (name: RouteName) => navigationAdapter.reset(0, [{ name }]);
+const resetTo = (name: PlainRouteName) => navigationAdapter.reset(0, [{ name }]);
 
 function goHome() {
   const isOnboarded =
@@ -36,8 +38,9 @@ function goHome() {
 }
 
 function goToRoute(name: RouteName, params?: LoginPurpose['params']) {
-  if (name === 'Dashboard') navigationAdapter.reset(0, [{ name, params }]);
-  else navigationAdapter.reset(1, [{ name: 'Dashboard' }, { name, params }]);
+  const destination = { name, params } as Destination;
+  if (name === 'Dashboard') navigationAdapter.reset(0, [destination]);
+  else navigationAdapter.reset(1, [{ name: 'Dashboard' }, destination]);
 }
 
 /** Gives what runs after a login and returns the way on: where the login was asked for, or home. */
@@ -54,7 +57,7 @@ export function useLoginCallback({
     resetTo('LoadingScreen');
   }
 
-  function openRequestedModal(name: ModalEnum) {
+  function openRequestedModal(name: PlainModalName) {
     resetTo('Dashboard');
     openModal(name, params);
   }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
@@ -22,7 +23,7 @@ const opener = (link: string) => () => void openLinkingURL(link);
 export default function ExistingCredentialsModal({
   openModalParams,
   setOnCloseHandler,
-}: ModalBodyProps<{ isLargeAccount?: boolean }>) {
+}: ModalBodyProps<ModalEnum.EXISTING_CREDENTIALS>) {
   const { setTrayVisable } = useScreenProps();
   const isPermitted = useAppSelector(hasBiometricPermission);
 

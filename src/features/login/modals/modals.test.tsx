@@ -1,20 +1,18 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { KRIDClient } from '@/api/identity/kridClient';
-import { ModalManagerProvider } from '@/core/modals/ModalManagerProvider';
 import { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalArguments } from '@/core/modals/modalParams';
 import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { acceptPermission } from '@/core/store/slices/settings';
 import { set2FADone } from '@/core/store/slices/onboarding';
 import { saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
-import { getThemeColors } from '@/core/theme';
-import { ThemeProvider } from '@/packages/foundation/themes';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { openLinkingURL } from '@/platform/openLinkingURL';
+import { renderHookWithProviders } from '@/testing/render';
 import ExistingCredentialsModal from './ExistingCredentialsModal';
 import LoginMigrationInfoModal from './LoginMigrationInfoModal';
 import MissingMSISDNModal from './MissingMSISDNModal';
@@ -34,22 +32,9 @@ const register = {
   [ModalEnum.LOGIN_MIGRATION_INFO]: { component: LoginMigrationInfoModal },
 };
 
-function show(name: ModalEnum, params?: unknown) {
-  let open: (name: ModalEnum, params?: unknown) => void;
-  const Opener = () => {
-    open = useModalOpener().openModal;
-    return null;
-  };
-  render(
-    <Provider store={store}>
-      <ThemeProvider theme={getThemeColors('light')}>
-        <ModalManagerProvider register={register}>
-          <Opener />
-        </ModalManagerProvider>
-      </ThemeProvider>
-    </Provider>,
-  );
-  act(() => open(name, params));
+function show<Name extends ModalEnum>(name: Name, ...params: ModalArguments<Name>) {
+  const { result } = renderHookWithProviders(useModalOpener, { modals: register });
+  act(() => result.current.openModal(name, ...params));
 }
 
 const press = (testId: string) => fireEvent.press(screen.getByTestId(testId));

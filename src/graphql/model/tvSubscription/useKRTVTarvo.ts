@@ -3,14 +3,12 @@ import { useMemo } from 'react';
 import { notEmpty } from '@/core/session/predicates';
 import { UserRoles, type UserAsset } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
-import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
-import { invalidateEntries } from '../../client/invalidateEntries';
 import { useBillingAccountOrders } from '../../orders/billingAccountOrders';
 import {
-  PAYMENT_INSTRUCTIONS_BATCH_KEY,
+  invalidatePaymentInstructions,
   usePaymentInstructions,
 } from '../../payments/paymentInstructions';
-import { GET_PRODUCTS_QUERY_KEY, useProducts } from '../../products/products';
+import { invalidateProducts, useProducts } from '../../products/products';
 import { useTVDevicesCount } from '../../resources/hardwareResource';
 import { isDigisubBillingAccount } from '../billingAccount';
 import { getProductGroup } from '../product';
@@ -110,7 +108,7 @@ export function useKRTVTarvo(options?: KRTVTarvoOptions) {
 }
 
 export const invalidateKRTVTarvo = (billingAccountId: string, serviceNumber: string) =>
-  invalidateEntries([
-    [GET_PRODUCTS_QUERY_KEY, billingAccountId, messageCatalogue.locale],
-    [PAYMENT_INSTRUCTIONS_BATCH_KEY, billingAccountId, serviceNumber],
+  Promise.all([
+    invalidateProducts(billingAccountId),
+    invalidatePaymentInstructions({ billingAccountId, serviceNumber }),
   ]);

@@ -1,9 +1,9 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { StyleSheet, Text, type ViewStyle } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ReactTestInstance } from 'react-test-renderer';
 
+import { renderWithProviders } from '@/testing/render';
 import type { HeaderHandle } from '../ScreenHeader/ScreenHeader';
 import { KRScreen, type KRScreenProps } from './KRScreen';
 
@@ -16,12 +16,11 @@ function around(element: ReactTestInstance | null, key: 'marginTop' | 'height'):
 }
 
 const show = (props: KRScreenProps, top = 0) =>
-  render(
-    <SafeAreaInsetsContext.Provider value={{ top, bottom: 0, left: 0, right: 0 }}>
-      <KRScreen title="Bills" {...props}>
-        <Text>body</Text>
-      </KRScreen>
-    </SafeAreaInsetsContext.Provider>,
+  renderWithProviders(
+    <KRScreen title="Bills" {...props}>
+      <Text>body</Text>
+    </KRScreen>,
+    { insets: { top } },
   );
 
 it('shows title and buttons and calls back', async () => {
@@ -42,6 +41,11 @@ it.each<[string, KRScreenProps, number, number]>([
 ])('places the body of a screen with tabs below %s', (_, props, top, expected) => {
   show({ configureHeaderTabs: tabs, ...props }, top);
   expect(around(screen.getByText('body'), 'marginTop')).toBeCloseTo(expected);
+});
+
+it("keeps clear of the system's bottom bar", () => {
+  renderWithProviders(<KRScreen testID="screen" />, { insets: { bottom: 48 } });
+  expect(screen.getByTestId('screen')).toHaveStyle({ paddingBottom: 48 });
 });
 
 it('draws the body alone without a header', () => {

@@ -15,6 +15,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { testIds } from '@/packages/foundation/testIds';
 import { useTheme } from '@/packages/foundation/themes';
 import { getTop, useHeaderTop } from '../ScreenHeader/headerTop';
@@ -47,7 +48,7 @@ export interface KRScreenProps extends Omit<
   handleOnScroll?: (offset: number) => void;
 }
 
-/** The frame of every screen with a title bar: status bar, header and the body below it. */
+/** The frame of every screen with a title bar: status bar, header and, clear of the system's bars, the body. */
 export function KRScreen({
   ref,
   children,
@@ -68,6 +69,7 @@ export function KRScreen({
 }: KRScreenProps) {
   const theme = useTheme();
   const top = useHeaderTop();
+  const { bottom } = useInsets();
   const { height: windowHeight } = useWindowDimensions();
   const [headerHeight, setHeaderHeight] = useState(top + mainRowHeight);
   const { configureHeaderTabs, hideMainHeader, subHeaderMaxHeight } = header;
@@ -118,7 +120,11 @@ export function KRScreen({
 
   return (
     <View
-      style={[styles.body, { backgroundColor: theme.colors.backgroundColorSeven }, containerStyle]}
+      style={[
+        styles.body,
+        { backgroundColor: theme.colors.backgroundColorSeven, paddingBottom: bottom },
+        containerStyle,
+      ]}
       testID={testID}
     >
       {withStatusBar && (

@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { useKeyboardHeight } from '@/packages/foundation/hooks/useKeyboardHeight';
 import { Translator } from '@/packages/foundation/services/translator';
 import { testIds } from '@/packages/foundation/testIds';
@@ -58,6 +59,7 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
   const keyboardHeight = useKeyboardHeight();
+  const insets = useInsets();
   const theme = useTheme();
   const styles = sheetStyles(theme);
 
@@ -70,7 +72,9 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
   if (!isDrawn) return null;
 
   const covered = props.withKeyboardAvoid ? keyboardHeight : 0;
-  const top = covered > 0 ? minTop : 0.05 * window.height;
+  const top = Math.max(insets.top, covered > 0 ? minTop : 0.05 * window.height);
+  // A keyboard covers the system's bar too.
+  const paddingBottom = covered > 0 ? 0 : insets.bottom;
   const colors =
     props.customGradientBackgroundColors ?? theme.colors.quickActionGradientColors[type];
   const { start, end } = Metrics.backgroundGradientOrientation;
@@ -110,7 +114,7 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
             colors={colors as [string, string]}
             start={start}
             end={end}
-            style={styles.ground}
+            style={[styles.ground, { paddingBottom }]}
             testID={testIds.QAMModalLinearGradient}
           >
             <KeptWhileLeaving isLeaving={!isVisible}>

@@ -1,7 +1,6 @@
-import { useContext } from 'react';
 import { Platform } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { PlatformUtils } from '@/packages/foundation/services/platformUtils';
 
 /** Room above the main row of the header, as far as the kind of phone tells it. */
@@ -15,6 +14,6 @@ const overlap = 13.5;
 
 /** Room above the main row on this very phone, whose status bar may be higher than others'. */
 export function useHeaderTop() {
-  const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const { top } = useInsets();
   return Platform.OS === 'ios' ? Math.max(getTop(), top - overlap) : getTop() + top;
 }

@@ -1,0 +1,23 @@
+import type { FromLink } from '@/core/links/deepLink';
+import type { ModalEnum, ModalName } from './modalEnum';
+
+/**
+ * The parameters of each modal that takes any. The feature that owns a modal adds them in its
+ * `params.ts`, with `declare module '@/core/modals/modalParams'`.
+ */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface ModalParamList {}
+
+export type ModalParams<Name extends ModalName> = Name extends keyof ModalParamList
+  ? ModalParamList[Name] & FromLink
+  : FromLink;
+
+/** The modals that open without any parameter. */
+export type PlainModalName = {
+  [Name in ModalEnum]: Record<never, never> extends ModalParams<Name> ? Name : never;
+}[ModalEnum];
+
+/** What a modal is opened with. */
+export type ModalArguments<Name extends ModalName> = [Name] extends [PlainModalName | '']
+  ? [params?: ModalParams<Name>]
+  : [params: ModalParams<Name>];

@@ -1,0 +1,2 @@
+export { QueryView, type Query } from './QueryView';
+export { EmptyView, FailureView, LoadingView } from './stateViews';

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Metrics } from '@/core/theme';
+import { useThemeImages } from '@/core/theme/images';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
+import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/LoadingSpinner';
+import type { PictureSource } from '@/packages/foundation/images/pictureSource';
+import { ContentManager } from '@/packages/foundation/services/contentManager';
+
+export const LoadingView = () => (
+  <View
+    style={styles.place}
+    role="progressbar"
+    aria-label={ContentManager.translate('query_loading')}
+    testID="loadingView"
+  >
+    <LoadingSpinner />
+  </View>
+);
+
+interface NoticeProps {
+  image?: PictureSource;
+  /** Catalogue keys. */
+  title: string;
+  description?: string;
+  /** A way on, below the texts. */
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** Says that there is nothing to show. */
+export function EmptyView({
+  image,
+  title,
+  description,
+  children,
+  testID = 'emptyView',
+}: NoticeProps) {
+  const { icToDoList } = useThemeImages();
+  return (
+    <View style={styles.place} testID={testID}>
+      <Icon name={image ?? icToDoList} size={Metrics.icons.xxl} />
+      <KRGText i18nKey={title} h5 bold textAlign="center" />
+      {!!description && <KRGText i18nKey={description} textAlign="center" />}
+      {children}
+    </View>
+  );
+}
+
+interface FailureViewProps extends Partial<Pick<NoticeProps, 'title' | 'description'>> {
+  onRetry: () => unknown;
+}
+
+/** Says that something could not be loaded, and offers to try again. */
+export function FailureView({
+  onRetry,
+  title = 'error_loading_content',
+  description,
+}: FailureViewProps) {
+  const { icWarningHi } = useThemeImages();
+  return (
+    <EmptyView image={icWarningHi} title={title} description={description} testID="failureView">
+      <KRButton
+        type="primary"
+        title="button_try_again"
+        onPress={() => void onRetry()}
+        style={styles.retry}
+        testKey="retryButton"
+      />
+    </EmptyView>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Metrics.QMA12.verticalMargin,
+    padding: Metrics.section,
+  },
+  retry: { minWidth: 200, paddingHorizontal: Metrics.section },
+});
