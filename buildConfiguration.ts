@@ -2,7 +2,7 @@
  * The settings that are compiled into a build. Each key is read from the environment under its name
  * in upper case with the prefix KORIMO_ (bgwUrl from KORIMO_BGW_URL). The values below serve a build
  * that talks to the operator's stand-in on this machine; an address that begins with "/" belongs to
- * the host that serves the app.
+ * the host that serves the app. A production build takes none of them.
  */
 const localBuild = {
   buildType: 'develop',
@@ -28,7 +28,14 @@ const localBuild = {
   /** Hosts of the website, separated by blanks, whose links open the app on a phone. */
   websiteHosts: '',
   /** The player of the video service; the id of a video is added to it. */
-  videoPlayerUrl: '/web/video',
+  videoPlayerUrl: '/video',
+  /** Where the payment gateway sends the customer back to, on any host of that domain. */
+  paymentReturnUrl: '/web/online-platba/',
+  /** The websites of the TV's partners, and the coupons that are entered there. */
+  hboUrl: '/web/hbo',
+  hboActivationCode: 'KORIMO-HBO',
+  voyoUrl: '/web/voyo',
+  voyoActivationCode: 'KORIMO-VOYO',
   kridUrl: '/identity',
   kridStagingUrl: '/identity',
   kridStagingRefUrl: '/identity',
@@ -58,8 +65,34 @@ export type BuildConfigurationKey = keyof BuildConfiguration;
 const variable = (key: string) =>
   `KORIMO_${key.replace(/([a-z0-9])([A-Z])/g, '$1_$2').toUpperCase()}`;
 
+/** What a production build can do without: the test environments, and what is a mere choice. */
+const optional: string[] = [
+  'localHostUrl',
+  'bgwEnv',
+  'webIntUrl',
+  'webSysUrl',
+  'websiteHosts',
+  'kridStagingUrl',
+  'kridStagingRefUrl',
+  'featureFlagConfig',
+  'unleashTokens',
+  'unleashRefreshInterval',
+] satisfies BuildConfigurationKey[];
+
+/** The app takes a type that it does not know for production, and so does its build. */
+export const isProductionType = (buildType: string) =>
+  !['develop', 'stage', 'stageff'].includes(buildType);
+
+/** Throws when a production build lacks a setting. */
 export function buildConfiguration(env: Record<string, string | undefined>): BuildConfiguration {
-  return Object.fromEntries(
-    Object.entries(localBuild).map(([key, value]) => [key, env[variable(key)] ?? value]),
-  ) as BuildConfiguration;
+  const isProduction = isProductionType(env[variable('buildType')] ?? localBuild.buildType);
+  const settings = Object.entries(localBuild).map(
+    ([key, local]) => [key, env[variable(key)] ?? (isProduction ? '' : local)] as const,
+  );
+  const missing = settings.filter(([key, value]) => !value.trim() && !optional.includes(key));
+  if (isProduction && missing.length) {
+    const names = missing.map(([key]) => variable(key)).join(', ');
+    throw new Error(`A production build needs ${names} in its environment.`);
+  }
+  return Object.fromEntries(settings) as BuildConfiguration;
 }

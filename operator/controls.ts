@@ -35,6 +35,21 @@ export const controls = (operator: Operator): Service => ({
     },
     {
       method: 'GET',
+      path: '/operator/ledger',
+      operation: 'ledger',
+      answer: () =>
+        json(
+          operator.customers
+            .flatMap(({ billingAccounts }) => billingAccounts)
+            .flatMap(({ id, ledger = [] }) =>
+              ledger
+                .filter(({ isGiven }) => !isGiven)
+                .map((entry) => ({ ...entry, billingAccountId: id })),
+            ),
+        ),
+    },
+    {
+      method: 'GET',
       path: '/operator/faults',
       operation: 'faults',
       answer: () => json(operator.faults),

@@ -3,6 +3,7 @@ import { type Request, readForm, redirect, refuse } from '../http/messages';
 import { escapeHtml, page } from '../http/page';
 import type { Service } from '../http/routes';
 import type { Operator } from '../state/operator';
+import { type Payment, endOnPage } from '../state/payments';
 
 const PATH = '/web/platba';
 
@@ -39,10 +40,21 @@ export const paymentAddress = (origin: string, id: string) => `${origin}${PATH}/
 export function paymentPage(operator: Operator, build: BuildConfiguration): Service {
   const findPayment = ({ params }: Request) => {
     const payment = operator.tokens.payment.find(params.id);
-    if (!payment || payment.isSettled) {
-      throw refuse(404, 'unknownPayment', 'This payment is over.');
-    }
+    if (!payment) throw refuse(404, 'unknownPayment', 'This payment is over.');
     return payment;
+  };
+
+  /** A payment that has ended gives the same result to whoever comes again. */
+  const sendBack = ({ params }: Request, { outcome = 'cancel', signature }: Payment) => {
+    const answer = new URLSearchParams({
+      ...results[outcome],
+      payId: params.id ?? '',
+      dttm: new Date().toISOString().replace(/\D/g, '').slice(0, 14),
+      authCode: outcome === 'pay' ? '637482' : '',
+      merchantData: '',
+      signature: outcome === 'pay' ? signature : '',
+    });
+    return redirect(`${build.paymentReturnUrl}?${answer}`);
   };
 
   return {
@@ -53,9 +65,11 @@ export function paymentPage(operator: Operator, build: BuildConfiguration): Serv
         path: `${PATH}/:id`,
         operation: 'paymentPage',
         answer: (request) => {
-          const lang = request.headers['accept-language']?.startsWith('en') ? 'en' : 'cs';
+          const payment = findPayment(request);
+          if (payment.outcome) return sendBack(request, payment);
+          const lang = payment.language;
           const text = texts[lang];
-          const amount = findPayment(request).amount.toLocaleString(lang, {
+          const amount = payment.amount.toLocaleString(lang, {
             style: 'currency',
             currency: 'CZK',
           });
@@ -83,16 +97,15 @@ export function paymentPage(operator: Operator, build: BuildConfiguration): Serv
           const payment = findPayment(request);
           const chosen = readForm(request).get('result');
           if (!isResult(chosen)) throw refuse(400, 'invalidResult', 'This is no result.');
-          const answer = new URLSearchParams({
-            ...results[chosen],
-            payId: request.params.id ?? '',
-            dttm: new Date().toISOString().replace(/\D/g, '').slice(0, 14),
-            authCode: chosen === 'pay' ? '637482' : '',
-            merchantData: '',
-            signature: chosen === 'pay' ? payment.signature : '',
-          });
-          return redirect(`${build.wscBaseUrl}/online-platba/?${answer}`);
+          endOnPage(payment, chosen);
+          return sendBack(request, payment);
         },
+      },
+      {
+        method: 'GET',
+        path: '/web/online-platba/',
+        operation: 'paymentReturn',
+        answer: () => page({ lang: 'cs', title: texts.cs.title, content: '' }),
       },
     ],
   };

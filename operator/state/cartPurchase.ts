@@ -33,7 +33,7 @@ function digitalAccount(customer: Customer, payer: BillingAccount): BillingAccou
       );
   if (found) return found;
   const digital: BillingAccount = {
-    ...(isUsed ? { ...payer, id: `2${newCode(6)}`, bills: [] } : payer),
+    ...(isUsed ? { ...payer, id: `2${newCode(6)}`, bills: [], ledger: [] } : payer),
     name: 'Korimo Tarvo',
     type: 'PRE',
     isDigitalSubscription: true,

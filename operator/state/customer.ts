@@ -1,6 +1,8 @@
 import type { OfferingId } from './catalogue';
 import type { Consents } from './consents';
+import type { Device } from './devices';
 import type { Task } from './later';
+import type { LedgerEntry } from './ledger';
 import type { Order } from './orders';
 import type { SimCard } from './simCards';
 import type { Allowance } from './usage';
@@ -61,6 +63,7 @@ export type BillingAccount = {
   isDigitalSubscription?: boolean;
   /** Newest first. */
   bills: Bill[];
+  ledger?: LedgerEntry[];
   card?: BankCard;
   /** By the postal direct debit, in place of a transfer. */
   isPaidBySipo?: boolean;
@@ -84,6 +87,8 @@ export type Bill = {
   amount: number;
   /** What is still to be paid; less than nothing when too much was paid. */
   remaining: number;
+  /** The part of the amount that was carried over from the period before. */
+  transferred?: number;
   state: 'new' | 'onHold' | 'partiallyPaid' | 'sent' | 'settled' | 'validated';
 };
 
@@ -109,7 +114,9 @@ export type Product = {
   /** Ids of the services that are switched on, such as the block of a lost SIM card. */
   services: string[];
   payment?: RecurringPayment;
-  devices: string[];
+  devices: Device[];
+  /** Of the login to the TV app. */
+  passwordHash?: string;
   consents?: Consents;
 };
 

@@ -1,39 +1,71 @@
 import { randomBytes } from 'node:crypto';
 
 import { toHeller } from './catalogue';
-import type { BillingAccount, Person, Product } from './customer';
+import type { BillingAccount, Customer, Person, Product } from './customer';
 import { monthsFromNow, timeFromNow } from './dates';
+import { later } from './later';
+import { type LedgerEntry, book } from './ledger';
 import type { Operator } from './operator';
 
 /** A card payment from the moment when the app asks for it. */
 export type Payment = {
   person: Person;
+  customer: Customer;
+  payer: BillingAccount;
+  purpose: LedgerEntry['purpose'];
   amount: number;
+  /** Of the app, and so of the payment page. */
+  language: 'cs' | 'en';
   /** Proves that a result comes from the payment page. */
   signature: string;
-  isSettled: boolean;
+  /** How it ended on the payment page. It ends once. */
+  outcome?: 'pay' | 'refuse' | 'cancel';
+  /** There once the card has been charged. */
+  entry?: LedgerEntry;
   /** What the money does. */
   settle: () => void;
+  /** What happens when no money comes. */
+  abandon?: () => void;
 };
 
 export const beginPayment = (
   { tokens }: Operator,
-  { person, amount, settle }: Pick<Payment, 'person' | 'amount' | 'settle'>,
-): string =>
-  tokens.payment.issue({
-    person,
-    amount,
-    settle,
-    signature: randomBytes(16).toString('hex'),
-    isSettled: false,
-  });
+  payment: Omit<Payment, 'signature' | 'outcome' | 'entry'>,
+): string => tokens.payment.issue({ ...payment, signature: randomBytes(16).toString('hex') });
 
-/** Pays the bills from the oldest on; what is left over stays on the newest. */
+/** Seconds after which a charge that nobody has settled goes back to the card. */
+const UNTIL_RETURNED = 60 * 60;
+
+export function endOnPage(payment: Payment, outcome: NonNullable<Payment['outcome']>): void {
+  if (payment.outcome) return;
+  payment.outcome = outcome;
+  if (outcome !== 'pay') return payment.abandon?.();
+
+  const { customer, payer, purpose, amount } = payment;
+  const entry = book(payer, { purpose, amount, status: 'WaitForSettlement' });
+  payment.entry = entry;
+  later(customer, UNTIL_RETURNED, () => {
+    if (entry.status !== 'WaitForSettlement') return;
+    entry.status = 'Refunded';
+    payment.abandon?.();
+  });
+}
+
+/** Lets the money of a charged card do its work, once, and says whether it has. */
+export function settlePayment({ entry, settle }: Payment): boolean {
+  if (entry?.status === 'WaitForSettlement') {
+    entry.status = 'Completed';
+    settle();
+  }
+  return entry?.status === 'Completed';
+}
+
+/** Pays the newest open bill, which the app offers, then the older ones; the rest is overpaid. */
 export function payBills({ bills }: BillingAccount, amount: number): void {
   let money = amount;
-  for (const bill of bills.filter(({ remaining }) => remaining > 0).reverse()) {
+  for (const bill of bills.filter(({ state }) => state === 'sent' || state === 'partiallyPaid')) {
     const paid = Math.min(money, bill.remaining);
-    if (paid <= 0) return;
+    if (paid <= 0) continue;
     money = toHeller(money - paid);
     bill.remaining = toHeller(bill.remaining - paid);
     bill.state = bill.remaining === 0 ? 'settled' : 'partiallyPaid';

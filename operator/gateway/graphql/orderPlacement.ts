@@ -10,6 +10,7 @@ import { paymentAddress } from '../../payments/paymentPage';
 import { type OfferingId, findOffering, isOffering } from '../../state/catalogue';
 import type { Product } from '../../state/customer';
 import { buyCart } from '../../state/cartPurchase';
+import { book } from '../../state/ledger';
 import { type Order, carryOut } from '../../state/orders';
 import { beginPayment, saveCard } from '../../state/payments';
 import {
@@ -113,7 +114,9 @@ export const orderMutations = {
     const isPaidBySavedCard =
       payer.card && !hasCategory(productOrderCreate, 'replace-payment-method');
     const start = () => carryOut(caller.customer, order, complete);
+    const isAddOn = order.categories.includes('addon');
     if (isPaidBySavedCard || price === 0) {
+      if (isAddOn && price > 0) book(payer, { purpose: 'ExtraSubscriptionPayment', amount: price });
       start();
       return { ...describeOrder(order, context), payment: [] };
     }
@@ -121,7 +124,14 @@ export const orderMutations = {
     order.state = 'paying';
     const id = beginPayment(operator, {
       person: caller.person,
-      amount: order.categories.includes('addon') ? price : CARD_CHECK,
+      customer: caller.customer,
+      payer,
+      language: context.language,
+      purpose: isAddOn ? 'ExtraSubscriptionPayment' : 'RegistrationReservePayment',
+      amount: isAddOn ? price : CARD_CHECK,
+      abandon: () => {
+        order.state = 'cancelled';
+      },
       settle: () => {
         saveCard(payer);
         start();

@@ -10,15 +10,27 @@ import type {
   PaymentJSPaymentVBOInput,
   QuerygetPaymentInstructionsArgs,
   QuerygetPaymentMethodsArgs,
+  QuerygetPaymentsArgs,
+  TMF676Payment,
 } from '../../../src/graphql/generated/schema';
 import { paymentAddress } from '../../payments/paymentPage';
 import type { Product } from '../../state/customer';
 import { dayAfter } from '../../state/dates';
 import { later } from '../../state/later';
-import { beginPayment, payBills, repay, saveCard, topUp } from '../../state/payments';
+import { book } from '../../state/ledger';
+import {
+  type Payment,
+  beginPayment,
+  payBills,
+  repay,
+  saveCard,
+  settlePayment,
+  topUp,
+} from '../../state/payments';
 import type { Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 import { requireBillingAccount, requireLine } from './lines';
+import { money } from './offerings';
 
 /** Until the books know of a payment that was made up for. */
 const UNTIL_BOOKED = 60;
@@ -57,7 +69,31 @@ function describeInstruction(line: Product): PaymentInstruction[] {
   ];
 }
 
+const methodNames = {
+  cs: { card: 'Platební karta', transfer: 'Bankovní převod', sipo: 'SIPO' },
+  en: { card: 'Payment card', transfer: 'Bank transfer', sipo: 'SIPO' },
+};
+
 export const paymentQueries = {
+  getPayments: (_: unknown, { query }: QuerygetPaymentsArgs, context: Context): TMF676Payment[] => {
+    const payers = query.relatedParty?.map(({ id }) => id) ?? [];
+    const statuses = query.statuses?.map((status) => status.toLowerCase()) ?? [];
+    return requireCaller(context)
+      .reach.billingAccounts.filter(({ id }) => payers.includes(id))
+      .flatMap(({ id, ledger = [] }) => ledger.map((entry) => ({ ...entry, account: { id } })))
+      .filter(({ status }) => statuses.length === 0 || statuses.includes(status.toLowerCase()))
+      .sort((a, b) => b.date.localeCompare(a.date))
+      .map(({ id, account, purpose, amount, date, method, status }) => ({
+        id,
+        account,
+        name: purpose,
+        amount: money(amount),
+        paymentDate: date,
+        paymentMethod: { name: methodNames[context.language][method] },
+        status,
+      }));
+  },
+
   getPaymentInstructions: (
     _: unknown,
     { query }: QuerygetPaymentInstructionsArgs,
@@ -99,34 +135,54 @@ const findInstructed = ({ reach }: Caller, id: unknown) =>
 
 const nationalNumber = (text: string | null | undefined) => text?.replace(/\D/g, '').slice(-9);
 
-/** What the money of a payment will do, by the type that the app gives it. */
-function purposeOf(context: Context, input: PaymentJSPaymentVBOInput, amount: number): () => void {
+type Purpose = Pick<Payment, 'purpose' | 'payer' | 'settle'>;
+
+/** The billing account of one of the caller's lines, who may not be allowed to see it. */
+const payerOf = ({ customer }: Caller, line?: Product) =>
+  customer.billingAccounts.find(({ id }) => id === line?.billingAccountId);
+
+/** Who pays and what the money will do, by the type that the app gives a payment. */
+function purposeOf(context: Context, input: PaymentJSPaymentVBOInput, amount: number): Purpose {
   const caller = requireCaller(context);
-  const receiver = idOf(input.relatedParty?.find(({ role }) => role === 'receiver') ?? {});
-  switch (input.type) {
+  const party = (wanted: string) =>
+    idOf(input.relatedParty?.find(({ role }) => role === wanted) ?? {});
+  const receiver = party('receiver');
+  const purpose = input.type;
+  switch (purpose) {
     case 'PrepaidRecharge': {
-      const line = context.operator.customers
+      const { customers } = context.operator;
+      const line = customers
         .flatMap(({ products }) => products)
         .find(
           ({ credit, serviceNumber }) =>
             credit && nationalNumber(serviceNumber) === nationalNumber(receiver),
         );
-      if (!line) throw new GraphQLError('This is no prepaid number.');
-      return () => topUp(line, amount);
+      const paying = caller.reach.products.find(
+        ({ serviceNumber }) => serviceNumber === party('payer'),
+      );
+      // Somebody without a line of their own pays onto the account of the number.
+      const payer =
+        payerOf(caller, paying) ??
+        customers
+          .flatMap(({ billingAccounts }) => billingAccounts)
+          .find(({ id }) => id === line?.billingAccountId);
+      if (!line || !payer) throw new GraphQLError('This is no prepaid number.');
+      return { purpose, payer, settle: () => topUp(line, amount) };
     }
     case 'PostpaidBillingAccountPayment': {
       const payer = requireBillingAccount(caller, receiver);
-      return () => payBills(payer, amount);
+      return { purpose, payer, settle: () => payBills(payer, amount) };
     }
     case 'RegistrationReservePayment': {
       const payer = requireBillingAccount(caller, receiver);
-      return () => saveCard(payer);
+      return { purpose, payer, settle: () => saveCard(payer) };
     }
     case 'ExtraReservePayment': {
       const line =
         findInstructed(caller, idOf(input, 'paymentInstructionId')) ??
         requireLine(caller, receiver);
-      return () => later(caller.customer, UNTIL_BOOKED, () => repay(line));
+      const settle = () => later(caller.customer, UNTIL_BOOKED, () => repay(line));
+      return { purpose, payer: payerOf(caller, line)!, settle };
     }
     default:
       throw new GraphQLError('There is no such kind of payment.');
@@ -148,11 +204,16 @@ export const paymentMutations = {
     { paymentVBO }: MutationestablishPaymentArgs,
     context: Context,
   ): PaymentJSPaymentVBO => {
-    const { person } = requireCaller(context);
+    const { person, customer } = requireCaller(context);
     const amount = Number(paymentVBO.details?.amount?.value || NaN);
     if (!(amount > 0)) throw new GraphQLError('The amount is missing.');
-    const settle = purposeOf(context, paymentVBO, amount);
-    const id = beginPayment(context.operator, { person, amount, settle });
+    const id = beginPayment(context.operator, {
+      ...purposeOf(context, paymentVBO, amount),
+      person,
+      customer,
+      amount,
+      language: context.language,
+    });
     return {
       id: [{ schemeID: 'paymentId', value: id }],
       status: 'Initiated',
@@ -172,9 +233,7 @@ export const paymentMutations = {
     ) {
       return { status: 'Error' };
     }
-    if (!payment.isSettled) payment.settle();
-    payment.isSettled = true;
-    return { status: 'Settled' };
+    return { status: settlePayment(payment) ? 'Settled' : 'Error' };
   },
 
   patchPaymentInstruction: (
@@ -188,6 +247,9 @@ export const paymentMutations = {
     if (!line?.payment) throw new GraphQLError('There is no such payment instruction.');
     if (change?.path !== 'parts.schedule.status' || change.value !== 'Paid') {
       throw new GraphQLError('This cannot be changed.');
+    }
+    if (line.payment.schedule === 'Retrying') {
+      book(payerOf(caller, line)!, { purpose: 'ExtraReservePayment', amount: line.payment.amount });
     }
     line.payment.schedule = 'Paid';
     later(caller.customer, UNTIL_BOOKED, () => repay(line));

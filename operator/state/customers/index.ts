@@ -1,15 +1,21 @@
 import type { Customer } from '../customer';
+import { bookThePast } from '../ledger';
 import { companyTooLargeForTheApp, largeCompany, railway } from './company';
 import { digitalSubscriptions } from './digitalSubscription';
-import { brokenInternet, fixedInternet, fullOutage, readOnlyOutage } from './household';
+import {
+  brokenInternet,
+  fixedInternet,
+  fullOutage,
+  readOnlyOutage,
+  twoTelevisions,
+} from './household';
 import { nothingYet } from './nothingYet';
 import { postpaidFamily, postpaidUnpaidBill } from './postpaid';
 import { prepaidFamily, prepaidLowCredit } from './prepaid';
 import { severalAccounts } from './severalAccounts';
 import { television, televisionInEveryState } from './television';
 
-/** All customers as they are before anybody has done anything, in the order of the login page. */
-export const createCustomers = (): Customer[] => [
+const everybody = (): Customer[] => [
   prepaidLowCredit(),
   prepaidFamily(),
   postpaidUnpaidBill(),
@@ -18,6 +24,7 @@ export const createCustomers = (): Customer[] => [
   television(),
   televisionInEveryState(),
   fixedInternet(),
+  twoTelevisions(),
   brokenInternet(),
   largeCompany(),
   railway(),
@@ -27,3 +34,10 @@ export const createCustomers = (): Customer[] => [
   readOnlyOutage(),
   nothingYet(),
 ];
+
+/** All customers as they are before anybody has done anything, in the order of the login page. */
+export function createCustomers(): Customer[] {
+  const customers = everybody();
+  customers.forEach(bookThePast);
+  return customers;
+}

@@ -1,11 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
-import {
-  ModalLaunchMode,
-  type ModalConfig,
-  type ModalRegister,
-} from '@/core/modals/modalDefinition';
+import { ModalLaunchMode, type ModalConfig } from '@/core/modals/modalDefinition';
 import { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalRegister } from '@/core/modals/modalRegister';
 import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
 import { SuccessModal } from '@/core/ui/BasicModalView/SuccessModal';
 import { loadLater } from '../loadLater';
@@ -31,8 +28,13 @@ export const modalsRegister: ModalRegister = {
     config: { title: 'billing_modal_title', containerStyle: edgeToEdge, headerStyle: indented },
   },
   [ModalEnum.Payment]: {
-    component: pendingModal('BillPaymentModal'),
-    config: { notScrollable: false, containerStyle: edgeToEdge, headerStyle: indented },
+    component: loadLater(() => import('@/features/billing/BillPaymentModal/BillPaymentModal')),
+    config: {
+      notScrollable: false,
+      withKeyboardAvoid: true,
+      containerStyle: edgeToEdge,
+      headerStyle: indented,
+    },
     launchMode: ReplaceTop,
   },
   [ModalEnum.COOKIES]: {
@@ -81,7 +83,8 @@ export const modalsRegister: ModalRegister = {
     config: message,
   },
   [ModalEnum.CARD_DETAILS]: {
-    component: pendingModal('CardDetailsModal'),
+    component: loadLater(() => import('@/features/payments/CardDetailsModal/CardDetailsModal')),
+    config: { notScrollable: false },
   },
   [ModalEnum.CHANGE_SUBSCRIPTION]: {
     component: pendingModal('ChangeSubscriptionModal'),
@@ -166,8 +169,8 @@ export const modalsRegister: ModalRegister = {
     },
   },
   [ModalEnum.PROMISE_TO_PAY]: {
-    component: pendingModal('PromiseToPayModal'),
-    config: { title: 'billing_postpone_payment_title' },
+    component: loadLater(() => import('@/features/billing/PromiseToPayModal/PromiseToPayModal')),
+    config: { notScrollable: false, title: 'billing_postpone_payment_title' },
   },
   [ModalEnum.LOGIN_MIGRATION_INFO]: {
     component: loadLater(() => import('@/features/login/modals/LoginMigrationInfoModal')),
@@ -180,9 +183,20 @@ export const modalsRegister: ModalRegister = {
     component: pendingModal('ThirdPartyOffersConsentModal'),
     config: { notScrollable: false, title: 'privacy_settings_third_party_offers_modal_title' },
   },
+  [ModalEnum.UNFINISHED_PAYMENT]: {
+    component: loadLater(
+      () => import('@/features/payments/UnfinishedPaymentModal/UnfinishedPaymentModal'),
+    ),
+    config: { notScrollable: false, title: 'card_payment_resumed_title' },
+    launchMode: ReplaceTop,
+  },
   [ModalEnum.TOP_UP]: {
-    component: pendingModal('TopUpModal'),
-    config: { title: 'product_and_services_credit_top_up' },
+    component: loadLater(() => import('@/features/payments/TopUpModal/TopUpModal')),
+    config: {
+      notScrollable: false,
+      withKeyboardAvoid: true,
+      title: 'product_and_services_credit_top_up',
+    },
   },
   [ModalEnum.DISCOUNT_VOUCHER_CODE]: {
     component: pendingModal('DiscountVoucherModal'),

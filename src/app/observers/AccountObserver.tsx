@@ -1,6 +1,8 @@
+import { useResumePayment } from '@/features/payments/UnfinishedPaymentModal/useResumePayment';
 import { useCurrentAccountObserver } from './useCurrentAccountObserver';
 
 export default function AccountObserver() {
   useCurrentAccountObserver();
+  useResumePayment();
   return null;
 }

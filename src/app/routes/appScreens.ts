@@ -7,7 +7,7 @@ import { AppInitializer } from '../initializer/AppInitializer';
 import { PendingScreen } from '../pending/PendingScreen';
 
 export interface AppScreen {
-  screen: ComponentType<any>;
+  screen: ComponentType;
   /** Shown only to a user who is logged in at the gold level. */
   authorized?: true;
   navigationOptions?: StackNavigationOptions;
@@ -24,7 +24,7 @@ export const appScreens: Record<RouteName, AppScreen> = {
   OnBoardingScreen: { screen: PendingScreen },
   OutageScreen: { screen: loadLater(() => import('../screens/OutageScreen')) },
   ForcedUpgradeScreen: { screen: loadLater(() => import('../screens/ForcedUpgradeScreen')) },
-  WebViewScreen: { screen: PendingScreen },
+  WebViewScreen: { screen: loadLater(() => import('@/features/web/WebViewScreen/WebViewScreen')) },
   DeveloperSettingsScreen: { screen: PendingScreen },
   SettingsScreen: { screen: PendingScreen, authorized: true },
   AlertScreen: { screen: loadLater(() => import('../screens/AlertScreen')) },
@@ -36,7 +36,12 @@ export const appScreens: Record<RouteName, AppScreen> = {
   BillingScreenSecond: { screen: PendingScreen, authorized: true },
   BillingScreenThird: { screen: PendingScreen, authorized: true },
   PdfFileScreen: { screen: PendingScreen },
-  ReceivedPaymentOverview: { screen: PendingScreen, authorized: true },
+  ReceivedPaymentOverview: {
+    screen: loadLater(
+      () => import('@/features/billing/ReceivedPaymentOverview/ReceivedPaymentOverview'),
+    ),
+    authorized: true,
+  },
   Dashboard: { screen: PendingDashboard, authorized: true },
   Subscription: { screen: PendingScreen, authorized: true },
   SubscriptionHistory: { screen: PendingScreen, authorized: true },
@@ -81,7 +86,12 @@ export const appScreens: Record<RouteName, AppScreen> = {
   KRTVPurchase3Screen: { screen: PendingScreen },
   KRTVBenefitsPage: { screen: PendingScreen },
   TariffPurchaseNewCustomer: { screen: PendingScreen },
-  PaymentSummaryScreen: { screen: PendingScreen, authorized: true },
+  PaymentSummaryScreen: {
+    screen: loadLater(
+      () => import('@/features/payments/PaymentSummaryScreen/PaymentSummaryScreen'),
+    ),
+    authorized: true,
+  },
   RoamingScreen: { screen: PendingScreen, authorized: true },
   AddonDetailScreen: { screen: PendingScreen, authorized: true },
   LoadingScreen: { screen: loadLater(() => import('@/core/ui/LoadingScreen/LoadingRoute')) },

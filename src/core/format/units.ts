@@ -35,3 +35,7 @@ export const findUnit = (name?: string | null) =>
 /** The unit as it stands behind that number, such as "sekundy" behind 3. */
 export const translateUnit = (unit: UsageTypeUnits, count: number) =>
   unit && Translator.translate(unit, [], { count });
+
+/** The same for a unit as the operator writes it; one that the app does not know stays as it is. */
+export const translateUnits = (unit: string | null | undefined, value: number) =>
+  translateUnit(findUnit(unit?.toLowerCase()), value) || unit;

@@ -72,3 +72,5 @@ export const selectRelationshipType = (state: RootState) =>
   selectRelationship(state)?.relationshipType;
 export const selectCustomerIdentityID = (state: RootState) =>
   selectRelationship(state)?.userinfo?.sub;
+
+export const selectUserId = (state: RootState) => selectUserInfoData(state)?.sub;

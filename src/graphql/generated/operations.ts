@@ -7,6 +7,51 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> =
   T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type GetBillPdfQueryVariables = Exact<{
+  billingAccountId: string;
+  billNo: string;
+}>;
+
+export type GetBillPdfQuery = {
+  billPdf: {
+    billDocument: Array<{
+      id: string | null;
+      name: string | null;
+      mimeType: string | null;
+      content: string | null;
+    }> | null;
+  } | null;
+};
+
+export type GetBillSummaryQueryVariables = Exact<{
+  billingAccountId: string;
+  billNo?: string | null | undefined;
+  fields?: string | null | undefined;
+  excludedFields?: string | null | undefined;
+}>;
+
+export type GetBillSummaryQuery = {
+  getBillSummary: {
+    id: string | null;
+    productRef: { id: string | null; name: string | null } | null;
+    billDocument: Array<{ id: string | null; name: string | null }> | null;
+    discountAmount: { value: number | null; unit: string | null } | null;
+    totalAmount: { value: number | null; unit: string | null } | null;
+    relatedParty: Array<{
+      id: string | null;
+      href: string | null;
+      name: string | null;
+      role: string | null;
+    }> | null;
+    billSummaryItem: Array<{
+      description: string | null;
+      productRef: { id: string | null; name: string | null; href: string | null } | null;
+      totalAmount: { value: number | null } | null;
+      billSummaryItemCategory: Array<{ name: string | null; value: string | null }> | null;
+    }> | null;
+  } | null;
+};
+
 export type GetBillingAccountQueryVariables = Exact<{
   query: Types.TMF666BillingAccountQueryInput;
 }>;
@@ -23,7 +68,7 @@ export type GetBillingAccountQuery = {
     }> | null;
     billStructure: {
       cycleSpecification: { billingPeriod: string | null } | null;
-      format: { name: string | null; id: string | null } | null;
+      format: { id: string | null; name: string | null } | null;
       presentationMedia: Array<{ name: string | null }> | null;
     } | null;
     contact: Array<{
@@ -47,7 +92,7 @@ export type GetBillingAccountQuery = {
     }> | null;
     defaultPaymentMethod: { id: string | null } | null;
     relatedParty: Array<{ id: string | null; role: string | null }> | null;
-    financialAccount: { name: string | null; id: string | null } | null;
+    financialAccount: { id: string | null; name: string | null } | null;
     financialPlan: Array<{
       id: string | null;
       name: string | null;
@@ -114,12 +159,12 @@ export type GetBillsQuery = {
     basetype: string | null;
     schemalocation: string | null;
     type: string | null;
-    amountDue: { unit: string | null; value: number | null } | null;
+    amountDue: { value: number | null; unit: string | null } | null;
     appliedPayment: Array<{
       atBaseType: string | null;
       atSchemaLocation: string | null;
       atType: string | null;
-      appliedAmount: { unit: string | null; value: number | null } | null;
+      appliedAmount: { value: number | null; unit: string | null } | null;
       payment: {
         id: string | null;
         href: string | null;
@@ -184,16 +229,16 @@ export type GetBillsQuery = {
       atReferredType: string | null;
       role: string | null;
     }> | null;
-    remainingAmount: { unit: string | null; value: number | null } | null;
-    taxExcludedAmount: { unit: string | null; value: number | null } | null;
-    taxIncludedAmount: { unit: string | null; value: number | null } | null;
+    remainingAmount: { value: number | null; unit: string | null } | null;
+    taxExcludedAmount: { value: number | null; unit: string | null } | null;
+    taxIncludedAmount: { value: number | null; unit: string | null } | null;
     taxItem: Array<{
       taxCategory: string | null;
       taxRate: number | null;
       atBaseType: string | null;
       atSchemaLocation: string | null;
       atType: string | null;
-      taxAmount: { unit: string | null; value: number | null } | null;
+      taxAmount: { value: number | null; unit: string | null } | null;
     }> | null;
     billCycle: {
       id: string | null;
@@ -228,12 +273,12 @@ export type GetCustomerBillsQuery = {
     basetype: string | null;
     schemalocation: string | null;
     type: string | null;
-    amountDue: { unit: string | null; value: number | null } | null;
+    amountDue: { value: number | null; unit: string | null } | null;
     appliedPayment: Array<{
       atBaseType: string | null;
       atSchemaLocation: string | null;
       atType: string | null;
-      appliedAmount: { unit: string | null; value: number | null } | null;
+      appliedAmount: { value: number | null; unit: string | null } | null;
       payment: {
         id: string | null;
         href: string | null;
@@ -298,16 +343,16 @@ export type GetCustomerBillsQuery = {
       atReferredType: string | null;
       role: string | null;
     }> | null;
-    remainingAmount: { unit: string | null; value: number | null } | null;
-    taxExcludedAmount: { unit: string | null; value: number | null } | null;
-    taxIncludedAmount: { unit: string | null; value: number | null } | null;
+    remainingAmount: { value: number | null; unit: string | null } | null;
+    taxExcludedAmount: { value: number | null; unit: string | null } | null;
+    taxIncludedAmount: { value: number | null; unit: string | null } | null;
     taxItem: Array<{
       taxCategory: string | null;
       taxRate: number | null;
       atBaseType: string | null;
       atSchemaLocation: string | null;
       atType: string | null;
-      taxAmount: { unit: string | null; value: number | null } | null;
+      taxAmount: { value: number | null; unit: string | null } | null;
     }> | null;
     billCycle: {
       id: string | null;
@@ -318,6 +363,36 @@ export type GetCustomerBillsQuery = {
       atType: string | null;
       atReferredType: string | null;
     } | null;
+  }> | null;
+};
+
+export type GetUsageQueryVariables = Exact<{
+  input: Types.TMF635UsageQueryInput;
+}>;
+
+export type GetUsageQuery = {
+  usages: Array<{
+    description: string | null;
+    ratedProductUsage: Array<{
+      taxRate: number | null;
+      productRef: {
+        id: string | null;
+        atType: string | null;
+        atReferredType: string | null;
+      } | null;
+      taxIncludedRatingAmount: {
+        unit: string | null;
+        value: number | null;
+        atType: string | null;
+      } | null;
+    }> | null;
+    relatedParty: Array<{ id: string | null; role: string | null; atType: string | null }> | null;
+    category: Array<{
+      id: string | null;
+      name: string | null;
+      value: string | null;
+      atType: string | null;
+    }> | null;
   }> | null;
 };
 
@@ -379,7 +454,7 @@ export type GetCartQuery = {
           recurringChargePeriod: string | null;
           price: {
             atType: string | null;
-            taxIncludedAmount: { unit: string | null; value: number | null } | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
           } | null;
           priceAlteration: Array<{
             name: string | null;
@@ -485,7 +560,7 @@ export type GetCartsQuery = {
           recurringChargePeriod: string | null;
           price: {
             atType: string | null;
-            taxIncludedAmount: { unit: string | null; value: number | null } | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
           } | null;
           priceAlteration: Array<{
             name: string | null;
@@ -584,7 +659,7 @@ export type cartFields = {
         recurringChargePeriod: string | null;
         price: {
           atType: string | null;
-          taxIncludedAmount: { unit: string | null; value: number | null } | null;
+          taxIncludedAmount: { value: number | null; unit: string | null } | null;
         } | null;
         priceAlteration: Array<{
           name: string | null;
@@ -689,7 +764,7 @@ export type UpdateWholeCartItemMutation = {
           recurringChargePeriod: string | null;
           price: {
             atType: string | null;
-            taxIncludedAmount: { unit: string | null; value: number | null } | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
           } | null;
           priceAlteration: Array<{
             name: string | null;
@@ -804,7 +879,7 @@ export type UpdateCartDeliveryMutation = {
           recurringChargePeriod: string | null;
           price: {
             atType: string | null;
-            taxIncludedAmount: { unit: string | null; value: number | null } | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
           } | null;
           priceAlteration: Array<{
             name: string | null;
@@ -901,7 +976,7 @@ export type UpdateCartDeliveryMutation = {
           recurringChargePeriod: string | null;
           price: {
             atType: string | null;
-            taxIncludedAmount: { unit: string | null; value: number | null } | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
           } | null;
           priceAlteration: Array<{
             name: string | null;
@@ -1026,7 +1101,6 @@ export type UpdateCartSimMutationVariables = Exact<{
   cartId: string;
   itemPath: string;
   deliveryType: string;
-  sim: Types.TMF663CartItemExtendedInput;
 }>;
 
 export type UpdateCartSimMutation = {
@@ -1083,7 +1157,7 @@ export type UpdateCartSimMutation = {
           recurringChargePeriod: string | null;
           price: {
             atType: string | null;
-            taxIncludedAmount: { unit: string | null; value: number | null } | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
           } | null;
           priceAlteration: Array<{
             name: string | null;
@@ -1180,7 +1254,413 @@ export type UpdateCartSimMutation = {
           recurringChargePeriod: string | null;
           price: {
             atType: string | null;
-            taxIncludedAmount: { unit: string | null; value: number | null } | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
+          } | null;
+          priceAlteration: Array<{
+            name: string | null;
+            description: string | null;
+            price: { percentage: number | null } | null;
+          }> | null;
+        }> | null;
+        characteristic: Array<{
+          atType: string | null;
+          name: string | null;
+          value: string | null;
+        }> | null;
+      }> | null;
+    }> | null;
+    relatedParty: Array<
+      | { __typename: 'RelatedParty' }
+      | {
+          __typename: 'RelatedPartyWithContactInfoIndividual';
+          id: string | null;
+          role: string | null;
+          atType: string | null;
+          contact: Array<
+            | {
+                __typename: 'AddressContactMedium';
+                place: Array<{
+                  city: string | null;
+                  country: string | null;
+                  postcode: string | null;
+                  streetName: string | null;
+                  streetNr: string | null;
+                  streetNrLast: string | null;
+                  note: Array<{ text: string | null }> | null;
+                }> | null;
+              }
+            | { __typename: 'EmailContactMedium' }
+            | { __typename: 'GeographicAddressContactMedium' }
+            | { __typename: 'PhoneNumberContactMedium'; phoneNumber: string | null }
+          > | null;
+        }
+    > | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
+    qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
+  } | null;
+};
+
+export type UpdateCartEsimMutationVariables = Exact<{
+  cartId: string;
+  itemPath: string;
+  deliveryType: string;
+}>;
+
+export type UpdateCartEsimMutation = {
+  updateCartItem: {
+    id: string | null;
+    availableDeliveryInstruction: Array<{ type: string | null }> | null;
+    selectedDeliveryInstruction: {
+      type: string | null;
+      geographicSite: {
+        name: string | null;
+        description: string | null;
+        place: Array<{
+          streetNr: string | null;
+          city: string | null;
+          streetName: string | null;
+          streetNrLast: string | null;
+          postcode: string | null;
+        }> | null;
+      } | null;
+      relatedParty:
+        | { __typename: 'RelatedParty' }
+        | {
+            __typename: 'RelatedPartyWithContactInfoIndividual';
+            familyName: string | null;
+            givenName: string | null;
+            fullName: string | null;
+          }
+        | null;
+    } | null;
+    cartItem: Array<{
+      atType: string | null;
+      id: string | null;
+      action: Types.TMF663CartItemActionType | null;
+      productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+      product: { id: string | null; promotion: Array<{ id: string | null }> | null } | null;
+      itemTotalPrice: Array<{
+        atType: string | null;
+        priceType: string | null;
+        recurringChargePeriod: string | null;
+      }> | null;
+      characteristic: Array<{
+        atType: string | null;
+        name: string | null;
+        value: string | null;
+      }> | null;
+      cartItem: Array<{
+        atType: string | null;
+        id: string | null;
+        action: Types.TMF663CartItemActionType | null;
+        productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+        itemTotalPrice: Array<{
+          atType: string | null;
+          priceType: string | null;
+          recurringChargePeriod: string | null;
+          price: {
+            atType: string | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
+          } | null;
+          priceAlteration: Array<{
+            name: string | null;
+            description: string | null;
+            price: { percentage: number | null } | null;
+          }> | null;
+        }> | null;
+        characteristic: Array<{
+          atType: string | null;
+          name: string | null;
+          value: string | null;
+        }> | null;
+      }> | null;
+    }> | null;
+    relatedParty: Array<
+      | { __typename: 'RelatedParty' }
+      | {
+          __typename: 'RelatedPartyWithContactInfoIndividual';
+          id: string | null;
+          role: string | null;
+          atType: string | null;
+          contact: Array<
+            | {
+                __typename: 'AddressContactMedium';
+                place: Array<{
+                  city: string | null;
+                  country: string | null;
+                  postcode: string | null;
+                  streetName: string | null;
+                  streetNr: string | null;
+                  streetNrLast: string | null;
+                  note: Array<{ text: string | null }> | null;
+                }> | null;
+              }
+            | { __typename: 'EmailContactMedium' }
+            | { __typename: 'GeographicAddressContactMedium' }
+            | { __typename: 'PhoneNumberContactMedium'; phoneNumber: string | null }
+          > | null;
+        }
+    > | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
+    qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
+  } | null;
+  updateCartDeliveryInstructions: {
+    id: string | null;
+    availableDeliveryInstruction: Array<{ type: string | null }> | null;
+    selectedDeliveryInstruction: {
+      type: string | null;
+      geographicSite: {
+        name: string | null;
+        description: string | null;
+        place: Array<{
+          streetNr: string | null;
+          city: string | null;
+          streetName: string | null;
+          streetNrLast: string | null;
+          postcode: string | null;
+        }> | null;
+      } | null;
+      relatedParty:
+        | { __typename: 'RelatedParty' }
+        | {
+            __typename: 'RelatedPartyWithContactInfoIndividual';
+            familyName: string | null;
+            givenName: string | null;
+            fullName: string | null;
+          }
+        | null;
+    } | null;
+    cartItem: Array<{
+      atType: string | null;
+      id: string | null;
+      action: Types.TMF663CartItemActionType | null;
+      productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+      product: { id: string | null; promotion: Array<{ id: string | null }> | null } | null;
+      itemTotalPrice: Array<{
+        atType: string | null;
+        priceType: string | null;
+        recurringChargePeriod: string | null;
+      }> | null;
+      characteristic: Array<{
+        atType: string | null;
+        name: string | null;
+        value: string | null;
+      }> | null;
+      cartItem: Array<{
+        atType: string | null;
+        id: string | null;
+        action: Types.TMF663CartItemActionType | null;
+        productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+        itemTotalPrice: Array<{
+          atType: string | null;
+          priceType: string | null;
+          recurringChargePeriod: string | null;
+          price: {
+            atType: string | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
+          } | null;
+          priceAlteration: Array<{
+            name: string | null;
+            description: string | null;
+            price: { percentage: number | null } | null;
+          }> | null;
+        }> | null;
+        characteristic: Array<{
+          atType: string | null;
+          name: string | null;
+          value: string | null;
+        }> | null;
+      }> | null;
+    }> | null;
+    relatedParty: Array<
+      | { __typename: 'RelatedParty' }
+      | {
+          __typename: 'RelatedPartyWithContactInfoIndividual';
+          id: string | null;
+          role: string | null;
+          atType: string | null;
+          contact: Array<
+            | {
+                __typename: 'AddressContactMedium';
+                place: Array<{
+                  city: string | null;
+                  country: string | null;
+                  postcode: string | null;
+                  streetName: string | null;
+                  streetNr: string | null;
+                  streetNrLast: string | null;
+                  note: Array<{ text: string | null }> | null;
+                }> | null;
+              }
+            | { __typename: 'EmailContactMedium' }
+            | { __typename: 'GeographicAddressContactMedium' }
+            | { __typename: 'PhoneNumberContactMedium'; phoneNumber: string | null }
+          > | null;
+        }
+    > | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
+    qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
+  } | null;
+};
+
+export type UpdateCartPinLessEsimMutationVariables = Exact<{
+  cartId: string;
+  itemPath: string;
+  deliveryType: string;
+}>;
+
+export type UpdateCartPinLessEsimMutation = {
+  updateCartItem: {
+    id: string | null;
+    availableDeliveryInstruction: Array<{ type: string | null }> | null;
+    selectedDeliveryInstruction: {
+      type: string | null;
+      geographicSite: {
+        name: string | null;
+        description: string | null;
+        place: Array<{
+          streetNr: string | null;
+          city: string | null;
+          streetName: string | null;
+          streetNrLast: string | null;
+          postcode: string | null;
+        }> | null;
+      } | null;
+      relatedParty:
+        | { __typename: 'RelatedParty' }
+        | {
+            __typename: 'RelatedPartyWithContactInfoIndividual';
+            familyName: string | null;
+            givenName: string | null;
+            fullName: string | null;
+          }
+        | null;
+    } | null;
+    cartItem: Array<{
+      atType: string | null;
+      id: string | null;
+      action: Types.TMF663CartItemActionType | null;
+      productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+      product: { id: string | null; promotion: Array<{ id: string | null }> | null } | null;
+      itemTotalPrice: Array<{
+        atType: string | null;
+        priceType: string | null;
+        recurringChargePeriod: string | null;
+      }> | null;
+      characteristic: Array<{
+        atType: string | null;
+        name: string | null;
+        value: string | null;
+      }> | null;
+      cartItem: Array<{
+        atType: string | null;
+        id: string | null;
+        action: Types.TMF663CartItemActionType | null;
+        productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+        itemTotalPrice: Array<{
+          atType: string | null;
+          priceType: string | null;
+          recurringChargePeriod: string | null;
+          price: {
+            atType: string | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
+          } | null;
+          priceAlteration: Array<{
+            name: string | null;
+            description: string | null;
+            price: { percentage: number | null } | null;
+          }> | null;
+        }> | null;
+        characteristic: Array<{
+          atType: string | null;
+          name: string | null;
+          value: string | null;
+        }> | null;
+      }> | null;
+    }> | null;
+    relatedParty: Array<
+      | { __typename: 'RelatedParty' }
+      | {
+          __typename: 'RelatedPartyWithContactInfoIndividual';
+          id: string | null;
+          role: string | null;
+          atType: string | null;
+          contact: Array<
+            | {
+                __typename: 'AddressContactMedium';
+                place: Array<{
+                  city: string | null;
+                  country: string | null;
+                  postcode: string | null;
+                  streetName: string | null;
+                  streetNr: string | null;
+                  streetNrLast: string | null;
+                  note: Array<{ text: string | null }> | null;
+                }> | null;
+              }
+            | { __typename: 'EmailContactMedium' }
+            | { __typename: 'GeographicAddressContactMedium' }
+            | { __typename: 'PhoneNumberContactMedium'; phoneNumber: string | null }
+          > | null;
+        }
+    > | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
+    qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
+  } | null;
+  updateCartDeliveryInstructions: {
+    id: string | null;
+    availableDeliveryInstruction: Array<{ type: string | null }> | null;
+    selectedDeliveryInstruction: {
+      type: string | null;
+      geographicSite: {
+        name: string | null;
+        description: string | null;
+        place: Array<{
+          streetNr: string | null;
+          city: string | null;
+          streetName: string | null;
+          streetNrLast: string | null;
+          postcode: string | null;
+        }> | null;
+      } | null;
+      relatedParty:
+        | { __typename: 'RelatedParty' }
+        | {
+            __typename: 'RelatedPartyWithContactInfoIndividual';
+            familyName: string | null;
+            givenName: string | null;
+            fullName: string | null;
+          }
+        | null;
+    } | null;
+    cartItem: Array<{
+      atType: string | null;
+      id: string | null;
+      action: Types.TMF663CartItemActionType | null;
+      productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+      product: { id: string | null; promotion: Array<{ id: string | null }> | null } | null;
+      itemTotalPrice: Array<{
+        atType: string | null;
+        priceType: string | null;
+        recurringChargePeriod: string | null;
+      }> | null;
+      characteristic: Array<{
+        atType: string | null;
+        name: string | null;
+        value: string | null;
+      }> | null;
+      cartItem: Array<{
+        atType: string | null;
+        id: string | null;
+        action: Types.TMF663CartItemActionType | null;
+        productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+        itemTotalPrice: Array<{
+          atType: string | null;
+          priceType: string | null;
+          recurringChargePeriod: string | null;
+          price: {
+            atType: string | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
           } | null;
           priceAlteration: Array<{
             name: string | null;
@@ -1287,7 +1767,7 @@ export type UpdateCartTariffMutation = {
           recurringChargePeriod: string | null;
           price: {
             atType: string | null;
-            taxIncludedAmount: { unit: string | null; value: number | null } | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
           } | null;
           priceAlteration: Array<{
             name: string | null;
@@ -1375,7 +1855,7 @@ export type GetProductOfferingQualificationQuery = {
               applicationDuration: { amount: number | null; units: string | null } | null;
             }> | null;
             price: {
-              taxIncludedAmount: { unit: string | null; value: number | null } | null;
+              taxIncludedAmount: { value: number | null; unit: string | null } | null;
             } | null;
           }> | null;
         } | null;
@@ -1496,7 +1976,7 @@ export type CancelTvSubscriptionMutation = {
             recurringChargePeriodLength: number | null;
             price: {
               atType: string | null;
-              taxIncludedAmount: { unit: string | null; value: number | null } | null;
+              taxIncludedAmount: { value: number | null; unit: string | null } | null;
             } | null;
           } | null;
         }> | null;
@@ -1524,7 +2004,7 @@ export type CancelTvSubscriptionMutation = {
             recurringChargePeriodLength: number | null;
             price: {
               atType: string | null;
-              taxIncludedAmount: { unit: string | null; value: number | null } | null;
+              taxIncludedAmount: { value: number | null; unit: string | null } | null;
             } | null;
           }> | null;
         } | null;
@@ -1550,15 +2030,15 @@ export type CancelTvSubscriptionMutation = {
           streetNrLast: string | null;
           postcode: string | null;
         }> | null;
+        relatedParty:
+          | { __typename: 'RelatedParty' }
+          | {
+              __typename: 'RelatedPartyWithContactInfoIndividual';
+              familyName: string | null;
+              givenName: string | null;
+            }
+          | null;
       } | null;
-      relatedParty:
-        | { __typename: 'RelatedParty' }
-        | {
-            __typename: 'RelatedPartyWithContactInfoIndividual';
-            familyName: string | null;
-            givenName: string | null;
-          }
-        | null;
     } | null;
     relatedParty: Array<
       | { __typename: 'RelatedParty' }
@@ -1642,7 +2122,7 @@ export type GetServiceQualificationQuery = {
     searchCriteria: {
       atType: string | null;
       category: { name: string | null; atType: string | null } | null;
-      service: { name: string | null; id: string | null } | null;
+      service: { id: string | null; name: string | null } | null;
     } | null;
     serviceQualificationItem: Array<{
       id: string | null;
@@ -1738,6 +2218,44 @@ export type GetServicesProblem = {
   }> | null;
 };
 
+export type GetAccountInstructionsQueryVariables = Exact<{
+  billingAccountId: string;
+}>;
+
+export type GetAccountInstructionsQuery = {
+  paymentInstruction: Array<{
+    type: string | null;
+    version: string | null;
+    status: string | null;
+    id: Array<{ value: string | null }> | null;
+    created: { value: string | null } | null;
+    lastModified: { value: string | null } | null;
+    lastActivityDate: { value: string | null } | null;
+    details: {
+      authorisedAmount: { value: string | null; currencyID: string | null } | null;
+    } | null;
+    roles: {
+      payer: { billingAccount: { id: Array<{ value: string | null }> | null } | null } | null;
+      receiver: {
+        billingAccount: { id: Array<{ value: string | null }> | null } | null;
+        serviceIdentifier: { value: string | null } | null;
+      } | null;
+    } | null;
+    parts: {
+      schedule: {
+        status: string | null;
+        fromDate: { date: string | null } | null;
+        toDate: { date: string | null } | null;
+        recurrence: {
+          frequency: { value: string | null } | null;
+          runLimit: { value: string | null } | null;
+        } | null;
+        nextRunDate: { date: string | null } | null;
+      } | null;
+    } | null;
+  }> | null;
+};
+
 export type GetBankCardQueryVariables = Exact<{
   billingAccountId: string;
 }>;
@@ -1796,10 +2314,6 @@ export type GetPaymentInstructionQry = {
         serviceIdentifier: { value: string | null } | null;
       } | null;
     } | null;
-    validityPeriod: {
-      toDate: { date: string | null } | null;
-      fromDate: { date: string | null } | null;
-    } | null;
     parts: {
       schedule: {
         status: string | null;
@@ -1812,6 +2326,38 @@ export type GetPaymentInstructionQry = {
         nextRunDate: { date: string | null } | null;
       } | null;
     } | null;
+    validityPeriod: {
+      toDate: { date: string | null } | null;
+      fromDate: { date: string | null } | null;
+    } | null;
+  }> | null;
+};
+
+export type GetPaymentMethodsQueryVariables = Exact<{
+  billingAccountId: string;
+}>;
+
+export type GetPaymentMethodsQuery = {
+  paymentMethods: Array<
+    | { brand: string | null; cardNumber: string | null; expirationDate: string | null }
+    | Record<PropertyKey, never>
+  > | null;
+};
+
+export type GetPaymentsQueryVariables = Exact<{
+  billingAccountId: string;
+  status?: Array<string> | string | null | undefined;
+}>;
+
+export type GetPaymentsQuery = {
+  payments: Array<{
+    id: string | null;
+    name: string | null;
+    paymentDate: string | null;
+    status: string | null;
+    account: { id: string | null } | null;
+    amount: { value: number | null; unit: string | null } | null;
+    paymentMethod: { name: string | null } | null;
   }> | null;
 };
 
@@ -1890,7 +2436,7 @@ export type GetCaBaProductsQuery = {
         valueType: string | null;
         value: string | null;
       }> | null;
-      productOffering: { name: string | null; id: string | null } | null;
+      productOffering: { id: string | null; name: string | null } | null;
       relatedParty: Array<{ id: string | null; role: string | null }> | null;
     }> | null;
     productCharacteristic: Array<{
@@ -1899,9 +2445,33 @@ export type GetCaBaProductsQuery = {
       valueType: string | null;
       value: string | null;
     }> | null;
-    productOffering: { name: string | null; id: string | null } | null;
+    productOffering: { id: string | null; name: string | null } | null;
     productRelationship: Array<{ relationshipType: string | null }> | null;
     relatedParty: Array<{ id: string | null; role: string | null; name: string | null }> | null;
+  }> | null;
+};
+
+export type GetDigitalSubscriptionQueryVariables = Exact<{
+  billingAccountId: string;
+  serviceNumber: string;
+}>;
+
+export type GetDigitalSubscriptionQuery = {
+  query: Array<{
+    subscription: {
+      status: string | null;
+      offeringId: string | null;
+      offeringName: string | null;
+      buckets: Array<{
+        remainingValue: { amount: number | null; units: string | null } | null;
+      }> | null;
+      products: Array<{
+        id: string | null;
+        status: Types.TMF637ProductStatusType | null;
+        product: Array<{ id: string | null; productOffering: { id: string | null } | null }> | null;
+      }> | null;
+    } | null;
+    changes: { allowed: Array<{ category: { id: string | null } | null }> | null } | null;
   }> | null;
 };
 
@@ -1937,7 +2507,7 @@ export type GetProductsQuery = {
         value: string | null;
         name: string | null;
       }> | null;
-      productOffering: { name: string | null; id: string | null } | null;
+      productOffering: { id: string | null; name: string | null } | null;
     }> | null;
   }> | null;
 };
@@ -1992,6 +2562,25 @@ export type GetHardwareResourcesQuery = {
       }
     | Record<PropertyKey, never>
   > | null;
+};
+
+export type RemoveKrtvLinkedDeviceMutationVariables = Exact<{
+  serviceNumber: string;
+  linkedDeviceID: string;
+}>;
+
+export type RemoveKrtvLinkedDeviceMutation = {
+  updateResourceRemoveDevice: { status: string | null } | null;
+};
+
+export type ResetKrtvPasswordMutationVariables = Exact<{
+  serviceNumber: string;
+  caNumber: string;
+  newPassword: string;
+}>;
+
+export type ResetKrtvPasswordMutation = {
+  updateResourceChangePassword: { status: string | null } | null;
 };
 
 export type SimFields = {
@@ -2098,6 +2687,31 @@ export type GetSimResourcesQuery = {
   > | null;
 };
 
+export type GetEnumerationQueryVariables = Exact<{ [key: string]: never }>;
+
+export type GetEnumerationQuery = {
+  getEnumeration: Array<{
+    code: string | null;
+    name: string | null;
+    prodSpecCharValueUse: Array<{
+      name: string | null;
+      productSpecCharacteristicValue: Array<{
+        value: string | null;
+        valueType: string | null;
+      }> | null;
+    }> | null;
+  }> | null;
+};
+
+export type GetCountryRegionsQueryVariables = Exact<{
+  code: string;
+}>;
+
+export type GetCountryRegionsQuery = {
+  countryRegions: Array<{ code: string | null }> | null;
+  countryZones: Array<{ code: string | null }> | null;
+};
+
 export type ActivateSimMutationVariables = Exact<{
   owningAccountID: string | number;
   baNumber: string | number;
@@ -2183,7 +2797,7 @@ export type GetSubscriberUsageConsumptionQuery = {
           user: { id: string | null; role: string | null } | null;
           value: { amount: number | null; units: string | null } | null;
         }> | null;
-        product: Array<{ name: string | null; id: string | null }> | null;
+        product: Array<{ id: string | null; name: string | null }> | null;
         remainingValue: { amount: number | null; units: string | null } | null;
         validFor: { startDateTime: string | null; endDateTime: string | null } | null;
       }> | null;

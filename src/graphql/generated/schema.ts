@@ -21,7 +21,10 @@ export type Query = {
   getBillingAccount?: Maybe<TMF666BillingAccount>;
   getCustomerBills?: Maybe<Array<TMF678CustomerBill>>;
   getCustomerBill?: Maybe<Array<TMF678CustomerBill>>;
+  getBillSummary?: Maybe<BillSummary>;
+  getUsages?: Maybe<Array<TMF635Usage>>;
   getPaymentInstructions?: Maybe<Array<PaymentInstruction>>;
+  getPayments?: Maybe<Array<TMF676Payment>>;
   getPaymentMethods?: Maybe<Array<TMF670PaymentMethod>>;
   getProducts?: Maybe<Array<TMF637Product>>;
   getUsageConsumptions?: Maybe<Array<TMF677UsageConsumptionAnswer>>;
@@ -33,6 +36,8 @@ export type Query = {
   getResources?: Maybe<Array<TMF639Resource>>;
   getFreePortingDates?: Maybe<TMF646SearchTimeSlot>;
   getProductOfferingQualification?: Maybe<TMF679ProductOfferingQualification>;
+  getEnumeration?: Maybe<Array<Enumeration>>;
+  getDigitalSubscription?: Maybe<Array<DigitalSubscription>>;
   getCart?: Maybe<TMF663ShoppingCartExtended>;
   getCarts?: Maybe<Array<TMF663ShoppingCartExtended>>;
   getPartyPrivacyProfiles?: Maybe<Array<TMF644PartyPrivacyProfile>>;
@@ -55,8 +60,21 @@ export type QuerygetCustomerBillArgs = {
   billingAccountIds?: InputMaybe<Array<Scalars['String']['input']>>;
 };
 
+export type QuerygetBillSummaryArgs = {
+  query: BillSummaryQueryInput;
+  option?: InputMaybe<BillSummaryOptionsInput>;
+};
+
+export type QuerygetUsagesArgs = {
+  query: TMF635UsageQueryInput;
+};
+
 export type QuerygetPaymentInstructionsArgs = {
   query: PaymentInstructionQueryInput;
+};
+
+export type QuerygetPaymentsArgs = {
+  query: TMF676PaymentQueryInput;
 };
 
 export type QuerygetPaymentMethodsArgs = {
@@ -111,6 +129,14 @@ export type QuerygetProductOfferingQualificationArgs = {
   productOfferingQualificationCreate: TMF679ProductOfferingQualification_CreateInput;
 };
 
+export type QuerygetEnumerationArgs = {
+  query: EnumerationQueryInput;
+};
+
+export type QuerygetDigitalSubscriptionArgs = {
+  query: DigitalSubscriptionQueryInput;
+};
+
 export type QuerygetCartArgs = {
   cartId: Scalars['String']['input'];
 };
@@ -129,6 +155,8 @@ export type Mutation = {
   settlePayment?: Maybe<PaymentJSPaymentVBO>;
   patchPaymentInstruction?: Maybe<PaymentInstruction>;
   upsertPtp?: Maybe<PromiseToPay>;
+  updateResourceChangePassword?: Maybe<ResourceUpdate>;
+  updateResourceRemoveDevice?: Maybe<ResourceUpdate>;
   createCart?: Maybe<TMF663ShoppingCartExtended>;
   addToCart?: Maybe<TMF663ShoppingCartExtended>;
   removeFromCart?: Maybe<TMF663ShoppingCartExtended>;
@@ -155,6 +183,17 @@ export type MutationpatchPaymentInstructionArgs = {
 export type MutationupsertPtpArgs = {
   billingAccountId: Scalars['String']['input'];
   patchOperations: Array<PatchOperationInput>;
+};
+
+export type MutationupdateResourceChangePasswordArgs = {
+  msisdn: Scalars['String']['input'];
+  owningAccount: Scalars['String']['input'];
+  newPassword: Scalars['String']['input'];
+};
+
+export type MutationupdateResourceRemoveDeviceArgs = {
+  msisdn: Scalars['String']['input'];
+  id: Scalars['String']['input'];
 };
 
 export type MutationcreateCartArgs = {
@@ -333,6 +372,7 @@ export type GeographicSite = {
   name?: Maybe<Scalars['String']['output']>;
   description?: Maybe<Scalars['String']['output']>;
   place?: Maybe<Array<GeographicAddress>>;
+  relatedParty?: Maybe<RelatedPartyRefOrValue>;
   atType?: Maybe<Scalars['String']['output']>;
 };
 
@@ -359,6 +399,28 @@ export type CharacteristicValue = {
   value?: Maybe<Scalars['String']['output']>;
   valueType?: Maybe<Scalars['String']['output']>;
   atType?: Maybe<Scalars['String']['output']>;
+};
+
+export type EnumerationQueryInput = {
+  /** ENUM_COUNTRY, ENUM_REGION or ENUM_ROAMING_ZONE */
+  code: Scalars['String']['input'];
+  prodSpecCharValueUse?: InputMaybe<Array<EnumerationFilterInput>>;
+};
+
+export type EnumerationFilterInput = {
+  name?: InputMaybe<Scalars['String']['input']>;
+  productSpecCharacteristicValue?: InputMaybe<Array<EnumerationValueInput>>;
+};
+
+export type EnumerationValueInput = {
+  value?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type Enumeration = {
+  __typename?: 'Enumeration';
+  code?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  prodSpecCharValueUse?: Maybe<Array<ProductSpecificationCharacteristicValueUse>>;
 };
 
 export type ProductOfferingPrice = {
@@ -549,6 +611,64 @@ export type TMF678TaxItem = {
   atSchemaLocation?: Maybe<Scalars['String']['output']>;
 };
 
+export type BillSummaryQueryInput = {
+  billingNo?: InputMaybe<Scalars['String']['input']>;
+  relatedParty?: InputMaybe<Array<RelatedPartyInput>>;
+};
+
+export type BillSummaryOptionsInput = {
+  fields?: InputMaybe<Scalars['String']['input']>;
+  fieldsExcluded?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** What a bill is made of */
+export type BillSummary = {
+  __typename?: 'BillSummary';
+  id?: Maybe<Scalars['String']['output']>;
+  productRef?: Maybe<Reference>;
+  billDocument?: Maybe<Array<TMF678BillDocument>>;
+  billSummaryItem?: Maybe<Array<BillSummaryItem>>;
+  discountAmount?: Maybe<Money>;
+  totalAmount?: Maybe<Money>;
+  relatedParty?: Maybe<Array<RelatedParty>>;
+};
+
+export type BillSummaryItem = {
+  __typename?: 'BillSummaryItem';
+  productRef?: Maybe<Reference>;
+  description?: Maybe<Scalars['String']['output']>;
+  totalAmount?: Maybe<Money>;
+  /** The codes of its category, named lev1 to lev4 */
+  billSummaryItemCategory?: Maybe<Array<Characteristic>>;
+};
+
+export type TMF635UsageQueryInput = {
+  relatedParty?: InputMaybe<Array<RelatedPartyInput>>;
+};
+
+/** A charge of the period that has not been billed yet */
+export type TMF635Usage = {
+  __typename?: 'TMF635Usage';
+  description?: Maybe<Scalars['String']['output']>;
+  category?: Maybe<Array<Characteristic>>;
+  ratedProductUsage?: Maybe<Array<TMF635RatedProductUsage>>;
+  relatedParty?: Maybe<Array<RelatedParty>>;
+};
+
+export type TMF635RatedProductUsage = {
+  __typename?: 'TMF635RatedProductUsage';
+  taxRate?: Maybe<Scalars['Float']['output']>;
+  productRef?: Maybe<Reference>;
+  taxIncludedRatingAmount?: Maybe<TMF635Money>;
+};
+
+export type TMF635Money = {
+  __typename?: 'TMF635Money';
+  value?: Maybe<Scalars['Float']['output']>;
+  unit?: Maybe<Scalars['String']['output']>;
+  atType?: Maybe<Scalars['String']['output']>;
+};
+
 export type TMF678StateValue =
   'new' | 'onHold' | 'partiallyPaid' | 'sent' | 'settled' | 'validated';
 
@@ -678,6 +798,24 @@ export type PaymentJSPatchOperationInput = {
 
 export type PaymentJSPatchOperationType = 'ADD' | 'REMOVE' | 'REPLACE';
 
+export type TMF676PaymentQueryInput = {
+  /** In either case; all states when there is none */
+  statuses?: InputMaybe<Array<Scalars['String']['input']>>;
+  relatedParty?: InputMaybe<Array<RelatedPartyInput>>;
+};
+
+export type TMF676Payment = {
+  __typename?: 'TMF676Payment';
+  id?: Maybe<Scalars['String']['output']>;
+  /** What the payment was for */
+  name?: Maybe<Scalars['String']['output']>;
+  account?: Maybe<Reference>;
+  amount?: Maybe<Money>;
+  paymentDate?: Maybe<Scalars['String']['output']>;
+  paymentMethod?: Maybe<Reference>;
+  status?: Maybe<Scalars['String']['output']>;
+};
+
 export type TMF670PaymentMethodQueryInput = {
   relatedParty?: InputMaybe<Array<RelatedPartyInput>>;
 };
@@ -779,6 +917,35 @@ export type TMF637Product = {
   productPrice?: Maybe<Array<ProductOfferingPrice>>;
   productRelationship?: Maybe<Array<TMF637ProductRelationship>>;
   relatedParty?: Maybe<Array<RelatedParty>>;
+};
+
+export type DigitalSubscriptionQueryInput = {
+  relatedParty?: InputMaybe<Array<RelatedPartyInput>>;
+};
+
+export type DigitalSubscription = {
+  __typename?: 'DigitalSubscription';
+  subscription?: Maybe<DigitalSubscriptionDetails>;
+  changes?: Maybe<DigitalSubscriptionChanges>;
+};
+
+export type DigitalSubscriptionDetails = {
+  __typename?: 'DigitalSubscriptionDetails';
+  status?: Maybe<Scalars['String']['output']>;
+  offeringId?: Maybe<Scalars['String']['output']>;
+  offeringName?: Maybe<Scalars['String']['output']>;
+  buckets?: Maybe<Array<TMF677Bucket>>;
+  products?: Maybe<Array<TMF637Product>>;
+};
+
+export type DigitalSubscriptionChanges = {
+  __typename?: 'DigitalSubscriptionChanges';
+  allowed?: Maybe<Array<DigitalSubscriptionChange>>;
+};
+
+export type DigitalSubscriptionChange = {
+  __typename?: 'DigitalSubscriptionChange';
+  category?: Maybe<Reference>;
 };
 
 export type TMF637ProductAction = {
@@ -1086,6 +1253,11 @@ export type PhysicalResourceExtended = {
   resourceStatus?: Maybe<TMF639ResourceStatusType>;
   resourceCharacteristic?: Maybe<Array<Characteristic>>;
   resourceRelationship?: Maybe<Array<TMF639ResourceRelationship>>;
+};
+
+export type ResourceUpdate = {
+  __typename?: 'ResourceUpdate';
+  status?: Maybe<Scalars['String']['output']>;
 };
 
 export type TMF639ResourceRelationship = {

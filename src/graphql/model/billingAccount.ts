@@ -1,4 +1,4 @@
-import type { Characteristic } from '../generated/schema';
+import type { Characteristic, TMF666BillingAccount } from '../generated/schema';
 import { AccountCharacteristicsName, getProductCharacteristicByName } from './characteristics';
 import { BillingAccountType, ProductTypes } from './productTypes';
 
@@ -36,3 +36,9 @@ export const mapProductType = ({
 }: {
   billingAccount?: BillingAccountRecord | null;
 }) => ({ productType: getProductTypeByBillingAccount(billingAccount) });
+
+type WithPlans = Pick<TMF666BillingAccount, 'financialPlan'>;
+
+/** The plan that lets the customer put off a payment; its description is the number of days. */
+export const findPTPEligiblePlan = (account?: WithPlans | null) =>
+  account?.financialPlan?.find(({ id, name }) => id === 'PTP' && name === 'ptp-eligible');

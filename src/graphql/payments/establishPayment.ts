@@ -54,3 +54,6 @@ export const useEstablishPayment = () =>
   useServerMutation('establishPayment', (request: PaymentRequest) =>
     postQuery(ESTABLISH_PAYMENT_MUTATION, { paymentVBOInput: createPaymentVBOInput(request) }),
   );
+
+export const getPaymentId = ({ establishPayment }: EstablishPaymentMutation) =>
+  establishPayment?.id?.find(({ schemeID }) => schemeID === 'paymentId');

@@ -5,6 +5,8 @@ import type {
   PatchPaymentInstructionMutation,
   PatchPaymentInstructionMutationVariables,
 } from '../generated/operations';
+import { invalidateAccountInstructions } from './accountInstructions';
+import { invalidatePayments } from './payments';
 
 export const PATCH_PAYMENT_INSTRUCTION_MUTATION = gql<
   PatchPaymentInstructionMutation,
@@ -32,4 +34,5 @@ export const usePatchPaymentInstruction = () =>
     'patchPaymentInstruction',
     (variables: PatchPaymentInstructionMutationVariables) =>
       postQuery(PATCH_PAYMENT_INSTRUCTION_MUTATION, variables),
+    { onSuccess: () => void Promise.all([invalidatePayments(), invalidateAccountInstructions()]) },
   );

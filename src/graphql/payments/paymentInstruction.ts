@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
@@ -9,6 +10,7 @@ import type {
   GetPaymentInstructionQryVariables,
 } from '../generated/operations';
 import { selectPaymentInstructionId, selectTerminationDate } from '../model/paymentInstruction';
+import { INSTRUCTION_FIELDS } from './instructionFields';
 
 export const PAYMENT_INSTRUCTION_QUERY_KEY = 'usePaymentInstruction';
 
@@ -29,71 +31,13 @@ export const GET_PAYMENT_INSTRUCTION_QRY = gql<
         schemeID
         value
       }
-      type
-      version
-      status
-      created {
-        value
-      }
-      lastModified {
-        value
-      }
-      lastActivityDate {
-        value
-      }
-      details {
-        authorisedAmount {
-          value
-          currencyID
-        }
-      }
-      roles {
-        payer {
-          billingAccount {
-            id {
-              value
-            }
-          }
-        }
-        receiver {
-          billingAccount {
-            id {
-              value
-            }
-          }
-          serviceIdentifier {
-            value
-          }
-        }
-      }
+      ${INSTRUCTION_FIELDS}
       validityPeriod {
         toDate {
           date
         }
         fromDate {
           date
-        }
-      }
-      parts {
-        schedule {
-          status
-          fromDate {
-            date
-          }
-          toDate {
-            date
-          }
-          recurrence {
-            frequency {
-              value
-            }
-            runLimit {
-              value
-            }
-          }
-          nextRunDate {
-            date
-          }
         }
       }
     }
@@ -123,3 +67,8 @@ export function usePaymentInstruction(billingAccountId?: string, serviceNumber?:
   }, [query.data]);
   return { ...query, ...derived };
 }
+
+export const invalidatePaymentInstruction = (
+  { serviceNumber, billingAccountId }: { serviceNumber?: string; billingAccountId?: string },
+  stale?: boolean,
+) => invalidateEntries([PAYMENT_INSTRUCTION_QUERY_KEY, serviceNumber, billingAccountId], stale);

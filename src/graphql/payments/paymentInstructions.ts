@@ -2,6 +2,7 @@ import { useQueries } from '@tanstack/react-query';
 
 import { useArrayMemo } from '@/core/hooks/useArrayMemo';
 import { Roles } from '@/core/session/userModel';
+import { invalidateEntries } from '../client/invalidateEntries';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
 import type { ProductRecord } from '../model/product';
@@ -41,3 +42,8 @@ export function usePaymentInstructions(
     refetch: () => Promise.all(results.map(({ refetch }) => refetch())),
   };
 }
+
+export const invalidatePaymentInstructions = (
+  { serviceNumber, billingAccountId }: { serviceNumber?: string; billingAccountId?: string },
+  stale?: boolean,
+) => invalidateEntries([PAYMENT_INSTRUCTIONS_BATCH_KEY, billingAccountId, serviceNumber], stale);

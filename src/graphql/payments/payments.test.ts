@@ -68,9 +68,9 @@ test('a payment settles the bill unless the card is refused', async () => {
     type: 'PostpaidBillingAccountPayment',
     baNumber: '',
     subscriber: '2000202',
-    price: '1737',
+    price: '1248',
   };
-  expect(await pay(bill, 'refuse')).toBe('Error');
+  await expect(pay(bill, 'refuse')).rejects.toThrow('refused');
   expect(await newest()).toMatchObject({ state: 'sent', remainingAmount: { value: 1248 } });
   expect(await pay(bill)).toBe('Settled');
   expect(await newest()).toMatchObject({ state: 'settled', remainingAmount: { value: 0 } });

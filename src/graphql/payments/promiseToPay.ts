@@ -1,3 +1,4 @@
+import { invalidateAllBills } from '../billing/invalidateAllBills';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { useServerMutation } from '../client/useServerMutation';
@@ -22,5 +23,5 @@ export const useUpdatePromiseToPay = () =>
     'updatePromiseToPay',
     (variables: UpsertPtpMutationVariables) => postQuery(UPSERT_PTP_MUTATION, variables),
     // The log has the failed call already.
-    { onError: undefined },
+    { onError: undefined, onSuccess: () => void invalidateAllBills() },
   );

@@ -5,6 +5,10 @@ import type {
   SettlePaymentMutation,
   SettlePaymentMutationVariables,
 } from '../generated/operations';
+import { invalidateAccountInstructions } from './accountInstructions';
+import { invalidateBankCard } from './bankCard';
+import { invalidatePaymentMethods } from './paymentMethods';
+import { invalidatePayments } from './payments';
 
 export const SETTLE_PAYMENT_MUTATION = gql<SettlePaymentMutation, SettlePaymentMutationVariables>`
   mutation settlePayment(
@@ -48,8 +52,30 @@ export const SETTLE_PAYMENT_MUTATION = gql<SettlePaymentMutation, SettlePaymentM
   }
 `;
 
+export enum SETTLE_PAYMENT_STATUS {
+  ERROR = 'Error',
+}
+
+/** The operator has heard of the payment and does not take it. */
+export class SettlementRefused extends Error {}
+
+async function settle(result: SettlePaymentMutationVariables) {
+  const answer = await postQuery(SETTLE_PAYMENT_MUTATION, result);
+  if (!answer.settlePayment) throw new Error('The settlement was not answered.');
+  if (answer.settlePayment.status === SETTLE_PAYMENT_STATUS.ERROR) {
+    throw new SettlementRefused('The settlement was refused.');
+  }
+  return answer;
+}
+
+/** Any payment is one more in the lists, and may have saved the card that it was made with. */
+function invalidateAfterPayment() {
+  void invalidatePayments();
+  void invalidateAccountInstructions();
+  void invalidatePaymentMethods();
+  void invalidateBankCard();
+}
+
 /** Tells the operator what the payment page said at the end of a payment. */
 export const useSettlePayment = () =>
-  useServerMutation('settlePayment', (result: SettlePaymentMutationVariables) =>
-    postQuery(SETTLE_PAYMENT_MUTATION, result),
-  );
+  useServerMutation('settlePayment', settle, { onSuccess: invalidateAfterPayment });

@@ -8,6 +8,7 @@ import businessBilling from './businessBilling';
 import businessOverview from './businessOverview';
 import buttons from './buttons';
 import cardChange from './cardChange';
+import cardPayment from './cardPayment';
 import chat from './chat';
 import dashboard from './dashboard';
 import dateFormats from './dateFormats';
@@ -76,6 +77,7 @@ export const CS_TRANSLATIONS = mergeTables(
   tariffPurchase,
   deliveryAddress,
   cardChange,
+  cardPayment,
   chat,
   mySim,
   simReissue,

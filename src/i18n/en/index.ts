@@ -9,6 +9,7 @@ import businessBilling from './businessBilling';
 import businessOverview from './businessOverview';
 import buttons from './buttons';
 import cardChange from './cardChange';
+import cardPayment from './cardPayment';
 import chat from './chat';
 import dashboard from './dashboard';
 import dateFormats from './dateFormats';
@@ -85,6 +86,7 @@ export const EN_TRANSLATIONS = mergeTables(
   tariffPurchase,
   deliveryAddress,
   cardChange,
+  cardPayment,
   englishOnly,
   chat,
   mySim,

@@ -1,5 +1,5 @@
 const secretName =
-  '[\\w-]*(?:password|secret|token|api-?key)|(?:proxy-)?authorization|(?:set-)?cookie|shared?_?code|otp|p[iu][nk]\\d?|u?chv\\d|kr_ext_bp_id|stkn|activation_?code|matching_?id';
+  '[\\w-]*(?:password|secret|token|api-?key)|(?:proxy-)?authorization|(?:set-)?cookie|shared?_?code|otp|p[iu][nk]\\d?|u?chv\\d|kr_ext_bp_id|stkn|activation_?code|matching_?id|signature|auth_?code';
 const secretKey = new RegExp(`^(?:${secretName})$`, 'i');
 // Who logs may have put asterisks in place of a secret already; those stay.
 const secretInJson = new RegExp(

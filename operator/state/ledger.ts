@@ -1,0 +1,73 @@
+import { randomUUID } from 'node:crypto';
+
+import type { BillingAccount, Customer, Product } from './customer';
+import { dayAfter } from './dates';
+
+/** Money that was taken from a customer, or that could not be. */
+export type LedgerEntry = {
+  id: string;
+  purpose:
+    | 'PrepaidRecharge'
+    | 'PostpaidBillingAccountPayment'
+    | 'RegistrationReservePayment'
+    | 'ExtraReservePayment'
+    | 'ExtraSubscriptionPayment'
+    | 'SubscriptionPayment';
+  amount: number;
+  date: string;
+  method: 'card' | 'transfer' | 'sipo';
+  status: 'WaitForSettlement' | 'Completed' | 'Error' | 'Refunded';
+  /** Belongs to the past with which the customer starts. */
+  isGiven?: boolean;
+};
+
+type Booking = Pick<LedgerEntry, 'purpose' | 'amount'> & Partial<LedgerEntry>;
+
+/** By default a card payment that has gone through just now. */
+export function book(payer: BillingAccount, booking: Booking): LedgerEntry {
+  const entry: LedgerEntry = {
+    id: randomUUID(),
+    date: new Date().toISOString(),
+    method: 'card',
+    status: 'Completed',
+    ...booking,
+  };
+  (payer.ledger ??= []).push(entry);
+  return entry;
+}
+
+const PERIOD = 30;
+
+function chargesOf({ payment }: Product): Booking[] {
+  if (!payment) return [];
+  const { amount, from, until, next, schedule } = payment;
+  const charge = { purpose: 'SubscriptionPayment', amount } as const;
+  const isFailing = schedule === 'Retrying';
+  const charges: Booking[] = isFailing
+    ? [{ ...charge, date: dayAfter(next, -2), status: 'Error' }]
+    : [];
+  const end = Math.min(Date.now(), Date.parse(until ?? next));
+  for (let day = dayAfter(next, -PERIOD); day >= from.slice(0, 10); day = dayAfter(day, -PERIOD)) {
+    if (Date.parse(day) < end) charges.push({ ...charge, date: day });
+  }
+  return charges;
+}
+
+/** Writes the payments that a customer's bills and subscriptions tell of. */
+export function bookThePast({ billingAccounts, products }: Customer): void {
+  const today = new Date().toISOString().slice(0, 10);
+  for (const payer of billingAccounts) {
+    const paidBills = payer.bills
+      .filter(({ amount, remaining }) => amount > remaining)
+      .map(({ amount, remaining, issued }): Booking => ({
+        purpose: 'PostpaidBillingAccountPayment',
+        amount: amount - remaining,
+        date: dayAfter(issued, 4) < today ? dayAfter(issued, 4) : issued,
+        method: payer.isPaidBySipo ? 'sipo' : 'transfer',
+      }));
+    const charges = products
+      .filter(({ billingAccountId }) => billingAccountId === payer.id)
+      .flatMap(chargesOf);
+    for (const booking of [...paidBills, ...charges]) book(payer, { ...booking, isGiven: true });
+  }
+}

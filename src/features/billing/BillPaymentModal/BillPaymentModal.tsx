@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getMonth } from '@/core/language/dates';
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalBodyProps } from '@/core/modals/useModal';
+import { Metrics } from '@/core/theme';
+import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
+import { ModalLoader } from '@/features/payments';
+import { useGetBills } from '@/graphql/billing/bills';
+import { sortBills } from '@/graphql/model/billState/billOrder';
+import { getUnpaidBill } from '@/graphql/model/billState/findBills';
+import { Translator } from '@/packages/foundation/services/translator';
+import { BillPayment, type ChosenPayment } from './BillPayment';
+import { BillPaymentView } from './BillPaymentView';
+
+/** Pays the open bill of a billing account by card, in full or in part. */
+export default function BillPaymentModal({
+  openModalParams,
+  setTitle,
+  closeModal,
+}: ModalBodyProps<ModalEnum.Payment>) {
+  const id = openModalParams?.id ?? '';
+  const bills = useGetBills([id]);
+  // The bills are read anew after the payment; what was paid is remembered as it was.
+  const [chosen, setChosen] = useState<ChosenPayment>();
+
+  const bill = getUnpaidBill(sortBills(bills.data?.customerBill));
+  const owed = Number(bill?.remainingAmount?.value ?? 0);
+  const periodStart = chosen ? chosen.periodStart : bill?.billingPeriod?.startDateTime;
+  const month = getMonth(periodStart ?? new Date());
+
+  const isChoosing = !chosen && bills.isSuccess && !bills.isFetching;
+  const title = Translator.translate(
+    isChoosing ? 'billing_payment_title' : 'billing_second_payment_title',
+    [],
+    { month },
+  );
+  // No month is named before it is known which bill is meant.
+  const shownTitle = chosen || bill ? title : 'billing_payment_sub_title';
+  useEffect(() => setTitle(shownTitle), [shownTitle, setTitle]);
+
+  function draw() {
+    if (chosen) return <BillPayment id={id} month={month} {...chosen} onClose={closeModal} />;
+    if (bills.isPending || bills.isFetching) return <ModalLoader />;
+    if (bills.isError) {
+      return (
+        <ResultCard
+          type="failure"
+          title="billing_payment_error_title"
+          text="error_loading_content"
+          primaryBtnTitle="button_try_again"
+          onPressPrimaryBtn={() => void bills.refetch()}
+        />
+      );
+    }
+    if (!bill || !(owed > 0)) {
+      return (
+        <ResultCard
+          type="success"
+          title="billing_nothing_to_pay_title"
+          text="billing_nothing_to_pay_text"
+        />
+      );
+    }
+    return (
+      <BillPaymentView
+        bill={bill}
+        max={owed}
+        onPay={(amount) => setChosen({ amount, remaining: owed - amount, periodStart })}
+      />
+    );
+  }
+
+  return <View style={styles.body}>{draw()}</View>;
+}
+
+const styles = StyleSheet.create({ body: { paddingHorizontal: Metrics.QMA12.horizontalPadding } });

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { roundQuantity } from '@/core/format/quantity';
+import { getShortDateWithFullYear } from '@/core/language/dates';
+import { Metrics, useTheme, useThemeImages } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import type { TMF678CustomerBill } from '@/graphql/generated/schema';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { Translator } from '@/packages/foundation/services/translator';
+import { copyToClipboard } from '@/platform/clipboard';
+import { formatCrowns } from './formatCrowns';
+
+export type PayableBill = Pick<
+  TMF678CustomerBill,
+  'remainingAmount' | 'paymentDueDate' | 'customerBillCharacteristic'
+>;
+
+function CopyRow({ label, value }: { label: string; value: string }) {
+  const borderTopColor = useTheme().colors.divider;
+  const { icCopy } = useThemeImages();
+  return (
+    <Touchable
+      role="button"
+      aria-label={Translator.translate('billing_copy_value', [], {
+        label: Translator.translate(label),
+        value,
+      })}
+      onPress={() => void copyToClipboard(value)}
+      style={[styles.row, { borderTopColor }]}
+    >
+      <KRGText i18nKey={label} regular style={styles.label} />
+      <KRGText regular bold>
+        {value}
+      </KRGText>
+      <Icon name={icCopy} size={Metrics.icons.small} />
+    </Touchable>
+  );
+}
+
+/** What is owed, and all that a bank transfer of it needs. */
+export function FullAmount({ bill }: { bill: PayableBill }) {
+  const { inActiveColorThree } = useTheme().colors;
+  const read = (wanted: string) =>
+    bill.customerBillCharacteristic?.find(({ name }) => name === wanted)?.value ?? '';
+  return (
+    <>
+      <View style={styles.sum}>
+        <KRGText h1 bold>
+          {formatCrowns(roundQuantity(bill.remainingAmount)?.value)}
+        </KRGText>
+        {!!bill.paymentDueDate && (
+          <KRGText
+            i18nKey="billing_payment_due_date"
+            translateOption={{ date: getShortDateWithFullYear(bill.paymentDueDate) }}
+            regular
+            color={inActiveColorThree}
+          />
+        )}
+      </View>
+      <CopyRow
+        label="billing_bill_number"
+        value={`${read('bankAccountNumber')}/${read('bankAccountCode')}`}
+      />
+      <CopyRow label="billing_variable_symbol" value={read('variableSymbol')} />
+      <CopyRow label="billing_specific_symbol" value={read('specificSymbol')} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sum: { alignItems: 'center', gap: Metrics.smallMargin, marginBottom: Metrics.section },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.baseMargin,
+    minHeight: 48,
+    borderTopWidth: Metrics.horizontalLineHeight,
+  },
+  label: { flex: 1 },
+});

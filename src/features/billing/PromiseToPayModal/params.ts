@@ -1,0 +1,7 @@
+import type { ModalEnum } from '@/core/modals/modalEnum';
+
+declare module '@/core/modals/modalParams' {
+  interface ModalParamList {
+    [ModalEnum.PROMISE_TO_PAY]: { billingAccountId: string };
+  }
+}

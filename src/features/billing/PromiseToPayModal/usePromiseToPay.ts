@@ -1,0 +1,29 @@
+import { simpleFormat } from '@/core/format/money';
+import { addDaysToDate, getMomentDate } from '@/core/language/dates';
+import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
+import { useGetBills } from '@/graphql/billing/bills';
+import { findPTPEligiblePlan } from '@/graphql/model/billingAccount';
+
+/** What putting off the current bill of a billing account would mean; no `offer` without a bill. */
+export function usePromiseToPay(billingAccountId: string) {
+  const bills = useGetBills([billingAccountId]);
+  const account = useGetBillingAccount(billingAccountId);
+  const bill = bills.data?.customerBill?.[0];
+  const days = Number(findPTPEligiblePlan(account.data?.billingAccount)?.description) || 0;
+
+  return {
+    isLoading: bills.isLoading || account.isLoading,
+    isError: bills.isError || account.isError,
+    isSuccess: bills.isSuccess && account.isSuccess,
+    refetch: () => Promise.all([bills.refetch(), account.refetch()]),
+    offer: bill?.paymentDueDate
+      ? {
+          paymentDueDate: getMomentDate(bill.paymentDueDate),
+          postponeDate: addDaysToDate(bill.paymentDueDate, days),
+          billingAmount: simpleFormat(bill.amountDue ?? {}),
+        }
+      : undefined,
+  };
+}
+
+export type PostponeOffer = NonNullable<ReturnType<typeof usePromiseToPay>['offer']>;

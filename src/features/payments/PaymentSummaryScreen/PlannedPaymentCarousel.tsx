@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Metrics } from '@/core/theme';
+import { CardPagination } from '@/core/ui/CardPagination/CardPagination';
+import { H3Bold } from '@/core/ui/KRGText/typography';
+import { LoadingCard } from '@/core/ui/LoadingCard/LoadingCard';
+import { LoadingCardType } from '@/core/ui/LoadingCard/loadingCardTypes';
+import { FailureView } from '@/core/ui/QueryView/stateViews';
+import { usePlannedPayment, type PlannedPayment } from '../plannedPayments/usePlannedPayment';
+import { PlannedPaymentCard } from './PlannedPaymentCard';
+
+const GAP = 10;
+const ROOM_ABOVE = 30;
+
+function Cards({ payments }: { payments: PlannedPayment[] }) {
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const [active, setActive] = useState(0);
+  const cardWidth = 0.9 * width;
+  const step = cardWidth + GAP;
+
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || window.width)}>
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={step}
+        decelerationRate="fast"
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => setActive(Math.round(nativeEvent.contentOffset.x / step))}
+        contentContainerStyle={[styles.cards, { paddingHorizontal: (width - cardWidth) / 2 }]}
+        data={payments}
+        keyExtractor={({ serviceNumber }, index) => `${serviceNumber}/${index}`}
+        renderItem={({ item }) => <PlannedPaymentCard item={item} width={cardWidth} />}
+      />
+      <CardPagination numberOfDots={payments.length} activeDotIndex={active} />
+    </View>
+  );
+}
+
+export function PlannedPaymentCarousel() {
+  const { data, isLoading, error, refetchFilteredPaymentInstructions } = usePlannedPayment();
+  if (!isLoading && !error && data.length === 0) return <View style={styles.blank} />;
+
+  return (
+    <View style={styles.section}>
+      <H3Bold i18nKey="payment_summary_next_payment_title" role="heading" style={styles.indented} />
+      {isLoading ? (
+        <View style={[styles.indented, styles.loading]}>
+          <LoadingCard type={LoadingCardType.PAYMENT_HEADER} />
+        </View>
+      ) : error ? (
+        <FailureView onRetry={refetchFilteredPaymentInstructions} />
+      ) : (
+        <Cards payments={data} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blank: { height: ROOM_ABOVE },
+  section: { marginTop: ROOM_ABOVE, marginBottom: Metrics.doubleBaseMargin },
+  indented: { marginHorizontal: '5%' },
+  loading: { height: 231, paddingTop: Metrics.baseMargin },
+  cards: { gap: GAP, paddingVertical: Metrics.baseMargin },
+});

@@ -1,0 +1,1 @@
+export { KRWheelSelector as AmountWheelSelector } from '@/packages/foundation/components/KRWheelSelector/KRWheelSelector';

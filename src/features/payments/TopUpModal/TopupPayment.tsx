@@ -1,0 +1,52 @@
+import { formatPhoneNumberForContactUpdate } from '@/core/format/phoneNumber';
+import { selectProductAssets } from '@/core/session/assetSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { PaymentGatewayTypes } from '@/graphql/model/payments';
+import { invalidateProductsExtended } from '@/graphql/products/productsExtended';
+import { invalidatePayGoCredit } from '@/graphql/usage/payGoCredit';
+import { invalidateSubscriberUsageConsumption } from '@/graphql/usage/usageConsumption';
+import { PaymentGatewayView, type PaymentGatewayConfig } from '../gateway/PaymentGatewayView';
+import { usePaymentGateway } from '../gateway/usePaymentGateway';
+
+interface TopupPaymentProps {
+  topupNumber: string;
+  topupValue: string;
+  redirectBack: () => void;
+}
+
+const config: PaymentGatewayConfig = {
+  success: { title: 'topup_recharge_success_title', text: 'topup_recharge_success_body' },
+  failure: {
+    title: 'topup_recharge_error_title',
+    text: 'topup_recharge_error_body',
+    primaryBtnTitle: 'button_try_again',
+  },
+};
+
+function invalidateCredit(serviceNumber: string) {
+  void invalidateProductsExtended(serviceNumber);
+  void invalidatePayGoCredit(serviceNumber);
+  void invalidateSubscriberUsageConsumption(serviceNumber);
+}
+
+export function TopupPayment({ topupNumber, topupValue, redirectBack }: TopupPaymentProps) {
+  const products = useAppSelector(selectProductAssets);
+  // However it was typed, the app knows a number of the customer's own in this form.
+  const serviceNumber = formatPhoneNumberForContactUpdate(topupNumber);
+  const payer = products.find(({ id }) => id === serviceNumber) ?? products[0];
+  const payment = usePaymentGateway(
+    payer?.id ?? '',
+    topupNumber,
+    topupValue,
+    PaymentGatewayTypes.PREPAID_RECHARGE,
+  );
+  return (
+    <PaymentGatewayView
+      config={config}
+      paymentProps={payment}
+      onClose={redirectBack}
+      onBack={redirectBack}
+      onSuccess={() => invalidateCredit(serviceNumber)}
+    />
+  );
+}

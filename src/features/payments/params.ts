@@ -1,0 +1,13 @@
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { UnfinishedPayment } from './gateway/unfinishedPayment';
+
+declare module '@/core/modals/modalParams' {
+  interface ModalParamList {
+    [ModalEnum.UNFINISHED_PAYMENT]: UnfinishedPayment;
+    [ModalEnum.REPAY_KRTV_TARVO]: {
+      billingAccountId: string;
+      serviceNumber: string;
+      amount?: { value?: number | string | null; currencyID?: string | null };
+    };
+  }
+}

@@ -1,0 +1,73 @@
+import { getDateWithFormat } from '@/core/language/dates';
+import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
+import type { PaymentInstruction } from '@/graphql/generated/schema';
+import { isRetryingPayment, PaymentInstructionStatus } from '@/graphql/model/subscription/payments';
+import { useFilteredPaymentInstructions } from '@/graphql/payments/accountInstructions';
+import { usePaymentMethodsQuery } from '@/graphql/payments/paymentMethods';
+import { useFindDigisubBaNumber } from '@/graphql/products/digitalSubscriptionIds';
+import { useProductsMap } from './useProductsMap';
+
+const running = { status: [PaymentInstructionStatus.ACTIVE, PaymentInstructionStatus.CLOSING] };
+
+const readInstruction = ({ roles, parts, details }: PaymentInstruction) => ({
+  serviceNumber: roles?.receiver?.serviceIdentifier?.value ?? '',
+  nextDate: parts?.schedule?.nextRunDate?.date ?? undefined,
+  amount: details?.authorisedAmount ?? undefined,
+});
+
+function useInstructions(filter: Parameters<typeof useFilteredPaymentInstructions>[1]) {
+  const accounts = useBillingAccounts();
+  const billingAccountId = useFindDigisubBaNumber(accounts.data);
+  const { data, isLoading, error, refetch } = useFilteredPaymentInstructions(
+    billingAccountId,
+    filter,
+  );
+  return {
+    billingAccountId,
+    instructions: data.paymentInstruction,
+    isLoading: accounts.isLoading || isLoading,
+    error,
+    refetch,
+  };
+}
+
+/** What the digital subscription is going to take from the saved card, one row for each service. */
+export function usePlannedPayment() {
+  const { billingAccountId, instructions, isLoading, error, refetch } = useInstructions(running);
+  const products = useProductsMap(billingAccountId);
+  const card = usePaymentMethodsQuery(billingAccountId).data?.paymentMethods?.[0];
+
+  return {
+    data: instructions.map((instruction) => {
+      const { serviceNumber, nextDate, amount } = readInstruction(instruction);
+      return {
+        billingAccountId,
+        serviceNumber,
+        name: serviceNumber,
+        nextDate: nextDate && getDateWithFormat(nextDate, 'long_day_of_month'),
+        showPayButton: isRetryingPayment(instruction),
+        icon: products.productsMap.get(serviceNumber)?.icon,
+        cardNumber: card && 'cardNumber' in card ? (card.cardNumber ?? undefined) : undefined,
+        amount,
+      };
+    }),
+    isLoading: isLoading || products.isLoading,
+    refetchFilteredPaymentInstructions: refetch,
+    error,
+  };
+}
+
+export type PlannedPayment = ReturnType<typeof usePlannedPayment>['data'][number];
+
+/** The next payment of one service, whatever the state of its instruction. */
+export function usePlannedPaymentForService(serviceNumber: string) {
+  const { billingAccountId, instructions, isLoading, error } = useInstructions({ serviceNumber });
+  const [item] = instructions;
+  const data = item && {
+    ...readInstruction(item),
+    billingAccountId,
+    isRetryingPayment: isRetryingPayment(item),
+    item,
+  };
+  return { data, isLoading, error };
+}

@@ -1,0 +1,38 @@
+import { parseDate } from '@/core/language/clock';
+
+export enum PaymentCardBrands {
+  VISA = 'Visa',
+  MC = 'Mastercard',
+  DINERS = 'Diners',
+  MC_MAESTRO = 'Maestro',
+}
+
+/** A card as the operator sends it. */
+export interface RawBankCard {
+  brand?: string | null;
+  cardNumber?: string | null;
+  expirationDate?: string | null;
+}
+
+export interface BankCardData {
+  brand: PaymentCardBrands;
+  cardNumber: string;
+  expirationDate: string;
+}
+
+const brands: unknown[] = Object.values(PaymentCardBrands);
+
+export const isCardValid = (card?: RawBankCard | null): card is BankCardData =>
+  parseDate(card?.expirationDate ?? '').isValid() &&
+  Boolean(card?.cardNumber) &&
+  brands.includes(card?.brand);
+
+/** The card as it is printed: the number in fours, the expiry as month and year. */
+export function normalizeBankCardData(card?: RawBankCard | null): BankCardData | undefined {
+  if (!isCardValid(card)) return undefined;
+  return {
+    ...card,
+    cardNumber: card.cardNumber.replace(/\s/g, '').replace(/.{4}/g, '$& ').trim(),
+    expirationDate: parseDate(card.expirationDate).format('MM/YY'),
+  };
+}

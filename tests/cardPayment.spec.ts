@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+
+import { expect, expectAccessible, test, type RunningOperator } from './fixtures';
+
+const dialog = (page: Page) => page.getByRole('dialog');
+const button = (page: Page, name: string) => dialog(page).getByRole('button', { name });
+const onPaymentPage = (page: Page, name: string) =>
+  dialog(page).frameLocator('iframe').getByRole('button', { name });
+
+async function ledger(operator: RunningOperator) {
+  const entries: { amount: number; status: string }[] = await operator.call(
+    'GET',
+    '/operator/ledger',
+  );
+  return entries.map(({ amount, status }) => `${amount} ${status}`);
+}
+
+async function beginTopUp(page: Page) {
+  await page.getByTestId('MemberCard_0').click();
+  await button(page, 'Pokračovat').click();
+}
+
+const PAID = 'Platba proběhla úspěšně';
+const UNSETTLED = 'Platba ještě není dokončená';
+const RESUMED = 'Vaše předchozí platba prošla';
+const failOnce = (operation: string, answer: object) => ({ operation, answer, count: 1 });
+const down = { status: 503 };
+
+test.describe('a top-up', () => {
+  test.beforeEach(({ app }) => app.logInAs('Jana Malinová', 'tarvo://open/top-up'));
+
+  test('is paid once for a double press, and home shows the new credit', async ({
+    page,
+    operator,
+  }) => {
+    let established = 0;
+    page.on('request', (request) => {
+      if (request.postData()?.includes('mutation establishPayment')) established += 1;
+    });
+    await dialog(page).getByRole('textbox').fill('609 100 101');
+    await expectAccessible(page);
+    await button(page, 'Potvrdit').click();
+    await button(page, 'Pokračovat').dblclick();
+    await onPaymentPage(page, 'Zaplatit').dblclick();
+    await expect(dialog(page)).toContainText(PAID);
+    expect(established).toBe(1);
+    expect(await ledger(operator)).toEqual(['300 Completed']);
+    await page.keyboard.press('Escape');
+    await expect(page.getByText(/^312/).first()).toBeVisible();
+  });
+
+  test('says so when the card is refused or the customer gives up', async ({ page, operator }) => {
+    await beginTopUp(page);
+    await onPaymentPage(page, 'Zamítnout kartu').click();
+    await expect(dialog(page)).toContainText('Karta byla zamítnuta');
+    await button(page, 'Zkusit znovu').click();
+    await onPaymentPage(page, 'Zrušit platbu').click();
+    await expect(dialog(page)).toContainText('Platba neproběhla');
+    await expectAccessible(page);
+    expect(await ledger(operator)).toEqual([]);
+    await button(page, 'Teď ne').click();
+    await expect(dialog(page)).toHaveCount(0);
+  });
+
+  test('outlasts a dead gateway before and after the charge', async ({ page, operator }) => {
+    await operator.addFault(failOnce('establishPayment', down));
+    await operator.addFault(failOnce('paymentPage', down));
+    await operator.addFault(failOnce('settlePayment', down));
+    await operator.addFault(
+      failOnce('settlePayment', {
+        status: 200,
+        body: { data: { settlePayment: { status: 'Error' } } },
+      }),
+    );
+    await beginTopUp(page);
+    await expect(dialog(page)).toContainText('Něco se nepovedlo');
+    await button(page, 'Zkusit znovu').click();
+    await expect(dialog(page)).toContainText('Platební brána neodpovídá');
+    expect(await ledger(operator)).toEqual([]);
+    await button(page, 'Zkusit znovu').click();
+    await onPaymentPage(page, 'Zaplatit').click();
+
+    await expect(dialog(page)).toContainText(UNSETTLED);
+    await Promise.all([page.waitForResponse(/graphql/), button(page, 'Zkusit znovu').click()]);
+    await expect(dialog(page)).toContainText(UNSETTLED);
+    expect(await ledger(operator)).toEqual(['300 WaitForSettlement']);
+    await button(page, 'Zkusit znovu').click();
+    await expect(dialog(page)).toContainText(PAID);
+    expect(await ledger(operator)).toEqual(['300 Completed']);
+  });
+
+  test('that was charged and left is finished in place of a second one', async ({
+    page,
+    app,
+    operator,
+  }) => {
+    await operator.addFault(failOnce('settlePayment', down));
+    await beginTopUp(page);
+    await onPaymentPage(page, 'Zaplatit').click();
+    await button(page, 'Teď ne').click();
+    await expect(dialog(page)).toHaveCount(0);
+
+    await app.openLink('tarvo://open/top-up');
+    await beginTopUp(page);
+    await expect(dialog(page)).toContainText(RESUMED);
+    expect(await ledger(operator)).toEqual(['300 Completed']);
+  });
+
+  test('goes on after a reload, before the charge and after it', async ({ page, operator }) => {
+    await beginTopUp(page);
+    await onPaymentPage(page, 'Zaplatit').waitFor();
+    await page.reload();
+    await expect(dialog(page)).toContainText('Platba se přerušila');
+
+    await operator.addFault(failOnce('settlePayment', down));
+    await onPaymentPage(page, 'Zaplatit').click();
+    await expect(dialog(page)).toContainText(UNSETTLED);
+    await page.reload();
+    await expect(dialog(page)).toContainText(RESUMED);
+    expect(await ledger(operator)).toEqual(['300 Completed']);
+    await button(page, 'Hotovo').click();
+    await expect(page.getByText(/^312/).first()).toBeVisible();
+  });
+});
+
+test('a new card is saved by a payment of one crown', async ({ page, app, operator }) => {
+  await app.logInAs('Tereza Lipová', 'tarvo://open/card-details');
+  await expect(dialog(page)).toContainText('4821');
+  await expectAccessible(page);
+  await button(page, 'Změnit kartu').click();
+  await onPaymentPage(page, 'Zaplatit').click();
+  await expect.poll(() => ledger(operator)).toEqual(['1 Completed']);
+  await page.keyboard.press('Escape');
+  await expect(dialog(page)).toHaveCount(0);
+  await app.openLink('tarvo://open/card-details');
+  await expect(dialog(page)).toContainText('7390');
+});
