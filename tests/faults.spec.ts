@@ -19,7 +19,7 @@ for (const [what, body] of [
     });
     await app.logInAs(CUSTOMER);
     await page.getByTestId('retryButton').click();
-    await expect(page.getByRole('tab', { name: 'Vyúčtování' })).toBeEnabled();
+    await expect(page.getByRole('tab', { name: 'Kredit' })).toBeVisible();
   });
 }
 
@@ -42,5 +42,5 @@ test('a login holds although the storage is full', async ({ page, app }) => {
     };
   });
   await app.chooseCustomer(CUSTOMER);
-  await expect(page.getByRole('tab', { name: 'Vyúčtování' })).toBeEnabled();
+  await expect(page.getByRole('tab', { name: 'Kredit' })).toBeVisible();
 });

@@ -10,8 +10,8 @@ export function wrongCalls({ openModal }: ReturnType<typeof useModalOpener>) {
   navigationAdapter.navigate('AlertScreen', { message: 'No network' });
   // @ts-expect-error the parameter is of another type
   navigationAdapter.reset(0, [{ name: 'ForcedUpgradeScreen', params: { canSkip: 'yes' } }]);
-  // @ts-expect-error the route cannot do without its parameters
-  navigationAdapter.push('PdfFileScreen');
+  // @ts-expect-error the modal cannot do without its parameters
+  openModal(ModalEnum.RESET_PASSWORD);
   // @ts-expect-error the parameter is of another type
   openModal(ModalEnum.ERROR_MODAL, { withCloseButton: 'no' });
 }

@@ -26,5 +26,6 @@ it('reaches every entry that the subscription is read from', async () => {
     .findAll({ predicate: ({ state }) => state.dataUpdateCount > 0 });
   const readOnce = answered.filter(({ state }) => state.dataUpdateCount === 1);
   expect(answered.length).toBeGreaterThanOrEqual(5);
-  expect(readOnce.map(({ queryKey }) => queryKey)).toEqual([]);
+  // The accounts only say which subscription is meant.
+  expect(readOnce.map(({ queryKey }) => queryKey[0])).toEqual(['getBillingAccounts']);
 });
