@@ -23,12 +23,15 @@ const screens = {
   pending_title: 'Už to chystáme',
   pending_text: 'Tuto část aplikace tu najdete už brzy.',
   preferences_change_password_new_min: 'Nové heslo musí mít minimálně 8 znaků.',
+  price_info_title_quick_action_text: 'Celková cena',
   primary_tile_paym_low_data_footer: 'Zbývá málo dat',
+  select_search_label: 'Hledat',
   soho_addons_shop_addons_other_filter: 'Ostatní',
   soho_licences_empty_description: 'Zatím nemáte žádné licence',
   soho_licences_empty_small_description: 'Jakmile nějakou pořídíte, najdete ji tady.',
   soho_licences_failure_error_try_again: 'Zkusit znovu',
   soho_usage_users_error_try_again: 'Zkusit znovu',
+  query_loading: 'Načítáme',
   unblock_modal_title: 'Odblokovat kartu',
 };
 

@@ -1,10 +1,13 @@
 /** What only screen readers say, of controls that show an icon alone. */
 const spoken = {
+  spoken_amount: 'Částka',
   spoken_back: 'Zpět',
   spoken_clear: 'Smazat text',
   spoken_close: 'Zavřít',
   spoken_details: 'Zobrazit podrobnosti',
   spoken_hide_password: 'Skrýt heslo',
+  spoken_next_month: 'Další měsíc',
+  spoken_previous_month: 'Předchozí měsíc',
   spoken_reload: 'Načíst stránku znovu',
   spoken_share: 'Sdílet',
   spoken_show_password: 'Zobrazit heslo',

@@ -21,12 +21,15 @@ const screens = {
   pending_title: "We're working on it",
   pending_text: 'This part of the app will be here soon.',
   preferences_change_password_new_min: 'New password must have at least 8 characters.',
+  price_info_title_quick_action_text: 'Total price',
   primary_tile_paym_low_data_footer: 'Low data remaining',
+  select_search_label: 'Search',
   soho_addons_shop_addons_other_filter: 'Other',
   soho_licences_empty_description: 'You don’t have any licences yet',
   soho_licences_empty_small_description: 'Once you get one, you’ll find it here.',
   soho_licences_failure_error_try_again: 'Try again',
   soho_usage_users_error_try_again: 'Try again',
+  query_loading: 'Loading',
   unblock_modal_title: 'Unblock card',
 };
 

@@ -102,4 +102,102 @@ export const testIds = {
   warningViewImage: 'warning-icon',
   warningViewSubText: 'warning-sub-text',
   warningViewText: 'warning-text',
+
+  alertBannerIcon: 'alert-banner-icon',
+  alertBannerText: 'alert-banner-text',
+  alertBannerView: 'alert-banner',
+  badgeText: 'badge-text',
+  badgeView: 'badge',
+  blinkView: 'blink',
+
+  bannerButtonsWrapper: 'banner-buttons',
+  bannerCloseIcon: 'banner-close-icon',
+  bannerContainer: 'banner-title-group',
+  bannerDescription: 'banner-text',
+  bannerLeftIcon: 'banner-icon',
+  bannerLinearGradient: 'banner-gradient',
+  bannerMainContainer: 'banner',
+  bannerMainView: 'banner-title-row',
+  bannerPrimaryButton: 'banner-primary-button',
+  bannerPrimaryWrapper: 'banner-card',
+  bannerSecondaryButton: 'banner-secondary-button',
+  bannerTitle: 'banner-title',
+  KRBannerCloseButton: 'banner-close',
+
+  calendarDay: 'calendar-day',
+
+  checkItemLayout: 'collapsible',
+  checkItemTitle: 'collapsible-title',
+  collapsibleItemNotAccessibleTWFView: 'collapsible-content',
+  collapsibleItemTextView: 'collapsible-title-group',
+  collapsibleItemTWF: 'collapsible-header',
+  EIODetailsArrow: 'collapsible-arrow',
+
+  closeButton: 'overlay-close',
+
+  dropdownIcon: 'select-arrow',
+  dropdownLabel: 'select-text',
+  dropdownOption: 'select-option',
+  dropdownSearch: 'select-search',
+  selectInput: 'select',
+
+  filterBarFlatList: 'filter-bar',
+  filterBarItemText: 'filter',
+  filterBarItemTOView: 'filter-chip',
+
+  EIOCloseButton: 'logo-bar-close',
+  headerView: 'logo-bar',
+  imageHeader: 'image-header',
+  KRLogo: 'logo-bar-logo',
+
+  horizontalStepperGreyDotView: 'stepper-dot-later',
+  horizontalStepperInnerDotView: 'stepper-ring-dot',
+  horizontalStepperOuterDotView: 'stepper-dot-current',
+  horizontalStepperRedDotView: 'stepper-dot-done',
+  horizontalStepperTitleText: 'stepper-title',
+  horizontalStepperTitleTO: 'stepper-step',
+  horizontalStepperTitleView: 'stepper-title-box',
+
+  labelText: 'label-text',
+  labelTO: 'label',
+
+  panelFootnote: 'panel-footnote',
+  panelImage: 'panel-picture',
+  panelSubTitle: 'panel-subtitle',
+  panelTitle: 'panel-title',
+  panelTouchable: 'panel',
+
+  percentageIndicator: 'percentage',
+  percentageIndicatorShare: 'percentage-share',
+
+  selectionListCircularItemTO: 'selection-circle',
+  selectionListCircularText: 'selection-circle-text',
+  selectionListDefaultItemSubTitle: 'selection-box-subtitle',
+  selectionListDefaultItemTitle: 'selection-box-title',
+  selectionListDefaultItemTO: 'selection-box',
+
+  showLessText: 'show-less',
+  showMoreText: 'show-more',
+
+  timelineMarker: 'timeline-marker',
+  timelineView: 'timeline',
+
+  toolTipsModalButton: 'tour-button',
+  toolTipsModalContentText: 'tour-text',
+  toolTipsModalStepsText: 'tour-counter',
+  toolTipsModalTitleText: 'tour-title',
+  toolTipsModalView: 'tour',
+
+  TPAmountSum: 'wheel-amount',
+  TPMainGiftIcon: 'wheel-gift',
+  wheel: 'wheel',
+
+  usageChartBarShare: 'usage-chart-share',
+  usageChartColumnsView: 'usage-chart-bars',
+  usageChartContainerView: 'usage-chart-box',
+  usageChartMainView: 'usage-chart',
+  usageChartTimeLabel: 'usage-chart-period',
+  usageChartTimeLabelEndDate: 'usage-chart-end',
+  usageChartTimeLabelsContainerView: 'usage-chart-periods',
+  usageChartTimeLabelStartDate: 'usage-chart-start',
 } as const;

@@ -5,6 +5,7 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import { Translator } from '@/packages/foundation/services/translator';
 import { AccountNotice } from './AccountNotice';
 
 interface StoreButtonProps {
@@ -28,6 +29,9 @@ const StoreButton = ({ onPress, image, store, testID }: StoreButtonProps) => (
   </Touchable>
 );
 
+/** The text with a no-break space at its end. */
+const tiedToNext = (key: string) => `${Translator.translate(key).trimEnd()}\u00a0`;
+
 interface StoreButtonsViewProps {
   onApplePress: () => void;
   onGooglePress: () => void;
@@ -48,12 +52,12 @@ export function StoreButtonsView({
     <AccountNotice testID="ExistingCredentialsModalView" imageTestID="ExistingCredentialsImage">
       <View style={[styles.texts, { marginBottom }]} testID="ExistingCredentialsTextContainer">
         <KRGText h3 bold textAlign="center" testID="ExistingCredentialsHeader">
-          <KRGText h3 bold i18nKey="existing_credentials_modal_header_part1" />
+          <KRGText h3 bold i18nKey={tiedToNext('existing_credentials_modal_header_part1')} />
           <KRGText
             h3
             bold
             color={colors.alert.critical}
-            i18nKey="existing_credentials_modal_header_part2"
+            i18nKey={tiedToNext('existing_credentials_modal_header_part2')}
           />
           <KRGText h3 bold i18nKey="existing_credentials_modal_header_part3" />
         </KRGText>

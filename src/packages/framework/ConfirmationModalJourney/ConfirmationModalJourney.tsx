@@ -99,6 +99,7 @@ export function ConfirmationModalJourney<Data = undefined>({
       title={title}
       withCloseButton={false}
       withKeyboardAvoid
+      isTitleCentred
       headerStyle={styles.header}
       TitleAccessibilityLabel={testIds.QuickActionMainTitle}
     >
@@ -134,7 +135,7 @@ export function ConfirmationModalJourney<Data = undefined>({
 }
 
 const styles = StyleSheet.create({
-  header: { marginTop: 12, marginHorizontal: 0, alignItems: 'center' },
+  header: { marginTop: 12, marginHorizontal: 0 },
   content: { marginTop: 25 },
   tick: { width: 130, height: 130, marginBottom: -15 },
 });

@@ -18,6 +18,7 @@ export const ConfirmationQuickAction = ({ children, ...props }: ConfirmationQuic
   <QuickActionMenu
     type={Types.SECONDARY}
     toggleModal={props.onCancelPress}
+    isTitleCentred
     headerStyle={styles.header}
     withKeyboardAvoid
     TitleAccessibilityLabel={testIds.QuickActionMainTitle}
@@ -30,6 +31,6 @@ export const ConfirmationQuickAction = ({ children, ...props }: ConfirmationQuic
 );
 
 const styles = StyleSheet.create({
-  header: { marginTop: 5, marginHorizontal: 0, alignItems: 'flex-start' },
+  header: { marginTop: 5, marginHorizontal: 0 },
   content: { marginTop: 25 },
 });

@@ -23,7 +23,7 @@ export function PriceInfo({
   price = '',
   currency = '',
   isCurrencyFirst = false,
-  priceInfoTitle,
+  priceInfoTitle = 'price_info_title_quick_action_text',
   withPriceInfoSubtitle = true,
   priceInfoSubtitle,
   withPriceVat = false,
@@ -34,7 +34,7 @@ export function PriceInfo({
   return (
     <View style={styles.row}>
       <View style={styles.labels}>
-        {!!priceInfoTitle && <KRText i18nKey={priceInfoTitle} style={styles.title} />}
+        <KRText i18nKey={priceInfoTitle} style={styles.title} />
         {withPriceInfoSubtitle && !!priceInfoSubtitle && (
           <KRText i18nKey={priceInfoSubtitle} style={styles.subtitle} />
         )}

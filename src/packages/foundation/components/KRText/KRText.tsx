@@ -64,4 +64,4 @@ function KitText({
 }
 
 export const KRText = withTheme(KitText);
-export const AnimatedKRText = withTheme(Animated.createAnimatedComponent(KitText));
+export const AnimatedKRText = Animated.createAnimatedComponent(KRText);

@@ -8,6 +8,7 @@ import {
   StatusBar,
   useWindowDimensions,
   View,
+  type ModalProps,
   type ScrollViewProps,
   type StyleProp,
   type ViewStyle,
@@ -23,7 +24,26 @@ import { SheetHeader, type SheetHeaderProps } from './SheetHeader';
 import { sheetStyles } from './styles';
 import { useSheetMotion, type SheetEvents } from './useSheetMotion';
 
-export interface QuickActionMenuProps extends SheetHeaderProps, SheetEvents {
+/** The settings of the platform's modal view that an owner may overrule. */
+const modalSettings = [
+  'hardwareAccelerated',
+  'navigationBarTranslucent',
+  'onDismiss',
+  'onOrientationChange',
+  'onRequestClose',
+  'onShow',
+  'statusBarTranslucent',
+  'supportedOrientations',
+] as const;
+
+type ModalSettings = Pick<ModalProps, (typeof modalSettings)[number]>;
+
+const givenSettings = (props: ModalSettings): ModalSettings =>
+  Object.fromEntries(
+    modalSettings.filter((name) => props[name] !== undefined).map((name) => [name, props[name]]),
+  );
+
+export interface QuickActionMenuProps extends SheetHeaderProps, SheetEvents, ModalSettings {
   /** The sheet never hides itself: its owner clears this. */
   isVisible: boolean;
   /** Called by the close cross unless `closeModal` is given. */
@@ -31,12 +51,16 @@ export interface QuickActionMenuProps extends SheetHeaderProps, SheetEvents {
   closeModal?: () => void;
   children?: ReactNode;
   customGradientBackgroundColors?: string[];
+  style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Win over the sheet's own, `notScrollable` too. */
   scrollViewProps?: ScrollViewProps;
   notScrollable?: boolean;
   /** Lifts the sheet above the keyboard. */
   withKeyboardAvoid?: boolean;
+  /** The same, by the modal view's name for it. */
+  avoidKeyboard?: boolean;
   /** Test id of the sheet. */
   mainViewAccessibilityLabel?: string;
   /** Test id of what the sheet holds. */
@@ -51,6 +75,7 @@ const KeptWhileLeaving = memo(
 KeptWhileLeaving.displayName = 'KeptWhileLeaving';
 
 const minTop = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 36;
+const minBottom = Platform.OS === 'android' ? 30 : 12;
 
 /** The app's bottom sheet: as high as its content, and scrolling once that is too high. */
 export function QuickActionMenu(props: QuickActionMenuProps) {
@@ -71,16 +96,16 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
 
   if (!isDrawn) return null;
 
-  const covered = props.withKeyboardAvoid ? keyboardHeight : 0;
+  const covered = props.withKeyboardAvoid || props.avoidKeyboard ? keyboardHeight : 0;
   const top = Math.max(insets.top, covered > 0 ? minTop : 0.05 * window.height);
   // A keyboard covers the system's bar too.
-  const paddingBottom = covered > 0 ? 0 : insets.bottom;
+  const paddingBottom = covered > 0 ? 0 : Math.max(minBottom, insets.bottom);
   const colors =
     props.customGradientBackgroundColors ?? theme.colors.quickActionGradientColors[type];
   const { start, end } = Metrics.backgroundGradientOrientation;
 
   const content = [styles.content, props.contentContainerStyle];
-  const isStill = props.notScrollable && !props.scrollViewProps?.scrollEnabled;
+  const isStill = props.notScrollable && !props.scrollViewProps;
 
   return (
     <Modal
@@ -90,6 +115,7 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
       navigationBarTranslucent
       onRequestClose={goBack}
       aria-label={title?.trim() && Translator.translate(title, props.titlePlaceholders)}
+      {...givenSettings(props)}
     >
       <View style={[styles.stage, { paddingBottom: covered }]} onAccessibilityEscape={goBack}>
         <Animated.View style={[styles.backdrop, { opacity: backdrop }]} />
@@ -108,6 +134,7 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
                 { translateY: sheet.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
               ],
             },
+            props.style,
           ]}
         >
           <LinearGradient
@@ -133,6 +160,7 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
                     contentContainerStyle={content}
                     showsVerticalScrollIndicator={false}
                     alwaysBounceVertical={false}
+                    scrollEnabled={!props.notScrollable}
                     keyboardShouldPersistTaps="handled"
                     testID={testIds.QAScrollView}
                     {...props.scrollViewProps}

@@ -22,12 +22,16 @@ export interface SheetHeaderProps {
   titlePlaceholders?: (string | number)[];
   withTitle?: boolean;
   isTitleLoading?: boolean;
+  /** Puts the title in the middle of the sheet. */
+  isTitleCentred?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   /** Test id of the title. */
   TitleAccessibilityLabel?: string;
   allowFontScaling?: boolean;
   withCloseButton?: boolean;
   closeBtnStyle?: StyleProp<ViewStyle>;
+  /** What a screen reader calls the cross: a catalogue key or a finished text. */
+  closeIconAccessibilityLabel?: string;
   quickActionMenuCloseIconTestID?: string;
   /** Draws a back arrow before the title. */
   isBackButton?: boolean;
@@ -44,11 +48,13 @@ export function SheetHeader({
   titlePlaceholders,
   withTitle = true,
   isTitleLoading = false,
+  isTitleCentred = false,
   titleStyle,
   TitleAccessibilityLabel = testIds.QAMModalContainerTitle,
   allowFontScaling,
   withCloseButton = true,
   closeBtnStyle,
+  closeIconAccessibilityLabel = 'top_up_quick_action_close_button_text',
   quickActionMenuCloseIconTestID = testIds.quickActionMenuCloseIcon,
   isBackButton = false,
   backButtonIcon,
@@ -76,6 +82,7 @@ export function SheetHeader({
       style={[
         styles.title,
         { color: isSecondary ? theme.colors.headerTitleColor : Colors.white },
+        isTitleCentred && styles.centredTitle,
         titleStyle,
       ]}
     />
@@ -83,7 +90,13 @@ export function SheetHeader({
 
   return (
     <View style={[styles.header, headerStyle]} testID={testIds.QAMModalContainerHeaderView}>
-      <View style={styles.headerStart} testID={testIds.QAMModalContainerTitleView}>
+      <View
+        style={[
+          styles.headerStart,
+          isTitleCentred && [styles.centredStart, withCloseButton && styles.facingCross],
+        ]}
+        testID={testIds.QAMModalContainerTitleView}
+      >
         {isBackButton && (
           <Touchable
             slop={10}
@@ -101,7 +114,10 @@ export function SheetHeader({
         )}
         {withTitle && (isTitleLoading || !!title) && titleText}
       </View>
-      <View style={styles.headerCenter} testID={testIds.QAMModalContainerCenterHeaderView}>
+      <View
+        style={!isTitleCentred && styles.headerCenter}
+        testID={testIds.QAMModalContainerCenterHeaderView}
+      >
         {renderCenterHeader?.()}
       </View>
       {withCloseButton && (
@@ -109,7 +125,7 @@ export function SheetHeader({
           slop={10}
           onPress={onClose}
           accessibilityRole="button"
-          accessibilityLabel={Translator.translate('top_up_quick_action_close_button_text')}
+          accessibilityLabel={Translator.translate(closeIconAccessibilityLabel)}
           testID={quickActionMenuCloseIconTestID}
           style={closeBtnStyle}
         >

@@ -24,6 +24,9 @@ export const sheetStyles = themedStyles(({ colors }: Theme) => ({
     marginHorizontal: 16,
   } as ViewStyle,
   headerStart: { ...shrinking, flexDirection: 'row' } as ViewStyle,
+  centredStart: { flexGrow: 1, justifyContent: 'center' } as ViewStyle,
+  facingCross: { paddingLeft: 24 },
+  centredTitle: { textAlign: 'center' } as TextStyle,
   headerCenter: { flex: 1 },
   back: { marginRight: 16 },
   title: {
@@ -39,5 +42,5 @@ export const sheetStyles = themedStyles(({ colors }: Theme) => ({
   titleLoader: { width: 107 },
   // A little wider than what it holds: it cuts off shadows and the ring of keyboard focus.
   scroll: { ...shrinking, marginHorizontal: -4 },
-  content: { paddingHorizontal: 4, paddingBottom: 44 },
+  content: { paddingHorizontal: 4, paddingBottom: 60 },
 }));

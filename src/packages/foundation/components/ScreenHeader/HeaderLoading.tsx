@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
-import { setLoadingConfigObject } from '../Shimmer/loadingConfig';
 import { Shimmer } from '../Shimmer/Shimmer';
+import { headerLoadingConfig } from './loadingConfig';
 
 interface HeaderLoadingProps {
   containerProps?: ViewProps;
@@ -11,6 +11,6 @@ interface HeaderLoadingProps {
 /** Stands for a line of the header whose text is still loading. */
 export const HeaderLoading = ({ containerProps, style }: HeaderLoadingProps) => (
   <View {...containerProps}>
-    <Shimmer config={[{ main: setLoadingConfigObject('square', 1, undefined, style) }]} />
+    <Shimmer config={headerLoadingConfig(style)} />
   </View>
 );

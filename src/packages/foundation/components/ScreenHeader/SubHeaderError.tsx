@@ -53,7 +53,7 @@ export function SubHeaderError({
         i18nKey="subHeader_Error_SubTitle"
         allowFontScaling={allowFontScaling}
         testID={testIds.subHeaderErrorSubTitle}
-        style={[styles.sideText, subHeaderErrorSubTitleStyle]}
+        style={[styles.errorTryAgain, subHeaderErrorSubTitleStyle]}
       />
       {subHeaderErrorSecondIcon && (
         <Icon

@@ -12,6 +12,8 @@ const spread: ViewStyle = {
   alignItems: 'center',
 };
 
+const raised = { marginTop: -10, marginBottom: 15 };
+
 export const headerStyles = themedStyles(({ colors }: Theme) => {
   const sideText: TextStyle = {
     fontSize: 18,
@@ -69,9 +71,21 @@ export const headerStyles = themedStyles(({ colors }: Theme) => {
     descriptionButton: { flex: 1, marginRight: '5%' } as ViewStyle,
     description: { fontSize: 16, lineHeight: 20, color: colors.subtitle },
 
-    errorLine: { flexDirection: 'row', alignItems: 'center', marginTop: -5 } as ViewStyle,
-    errorTitleRow: { flexDirection: 'row', alignItems: 'center' } as ViewStyle,
-    errorTitle: { ...sideText, marginHorizontal: 5 },
-    errorIcon: { marginLeft: 5 },
+    errorLine: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      marginTop: -5,
+      marginBottom: 5,
+    } as ViewStyle,
+    errorTitleRow: {
+      ...raised,
+      flexDirection: 'row',
+      alignItems: 'center',
+      flexShrink: 1,
+    } as ViewStyle,
+    errorTitle: { ...sideText, flexShrink: 1, margin: 5, marginBottom: 0 },
+    // On one line with the title before it.
+    errorTryAgain: { ...sideText, ...raised, paddingTop: 5 },
+    errorIcon: { ...raised, marginLeft: 5 },
   };
 });

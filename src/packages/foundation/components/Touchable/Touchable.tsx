@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import {
   Platform,
   Pressable,
@@ -7,6 +8,7 @@ import {
 } from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'hitSlop'> {
+  ref?: Ref<View>;
   /** How far, in points, the touch target reaches over the drawing on every side. */
   slop?: number;
   /** false where the component shows a press in its own way. */

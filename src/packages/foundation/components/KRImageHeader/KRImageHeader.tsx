@@ -1,0 +1,145 @@
+import {
+  Image,
+  StyleSheet,
+  View,
+  type ImageResizeMode,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { getThemeImages } from '@/packages/foundation/images';
+import { isSvgSource, type PictureSource } from '@/packages/foundation/images/pictureSource';
+import { testIds } from '@/packages/foundation/testIds';
+import { Colors, Fonts, useTheme } from '@/packages/foundation/themes';
+import { KRText } from '../KRText/KRText';
+import { HeaderButton } from '../ScreenHeader/HeaderButton';
+import { useHeaderTop } from '../ScreenHeader/headerTop';
+import { iconSize, mainRowHeight } from '../ScreenHeader/styles';
+import { SvgPicture } from '../SvgPicture/SvgPicture';
+
+export interface KRImageHeaderProps {
+  image?: PictureSource;
+  /** Its height is the least of the header, which grows where bar and sub-header need more. */
+  imageStyle?: StyleProp<ImageStyle>;
+  imageResizeMode?: ImageResizeMode;
+  /** Darkens the picture for the white texts on it. */
+  withOverlay?: boolean;
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Of the bar with the buttons and the title. */
+  headerStyle?: StyleProp<ViewStyle>;
+  showBack?: boolean;
+  onBack?: () => void;
+  leftIcon?: PictureSource;
+  leftIconContainerStyle?: StyleProp<ViewStyle>;
+  backButtonTestID?: string;
+  /** Unless it is given, the cross shows when there is an `onClose`. */
+  showClose?: boolean;
+  onClose?: () => void;
+  rightIcon?: PictureSource;
+  rightIconContainerStyle?: StyleProp<ViewStyle>;
+  closeButtonTestID?: string;
+  /** A line at the lower edge of the picture. */
+  withSubHeader?: boolean;
+  subHeaderTitle?: string;
+  subHeaderTitleStyle?: StyleProp<TextStyle>;
+  /** Test id of that line. */
+  subHeaderTitleAccessibilityLabel?: string;
+}
+
+/** The head of a page, drawn over a picture. */
+export function KRImageHeader({
+  image,
+  onClose,
+  showClose = !!onClose,
+  withOverlay = false,
+  ...props
+}: KRImageHeaderProps) {
+  const images = getThemeImages(useTheme().name);
+  const onDark = getThemeImages('dark');
+  const marginTop = useHeaderTop();
+  const { height: minHeight = 200, ...imageStyle } = StyleSheet.flatten(props.imageStyle) ?? {};
+
+  return (
+    <View style={[styles.header, { minHeight }]} testID={testIds.imageHeader}>
+      {isSvgSource(image) ? (
+        <SvgPicture
+          xml={image.svg}
+          width="100%"
+          height="100%"
+          style={[styles.picture, imageStyle]}
+        />
+      ) : (
+        <Image
+          source={image as ImageSourcePropType}
+          resizeMode={props.imageResizeMode}
+          style={[styles.picture, imageStyle]}
+        />
+      )}
+      {withOverlay && (
+        <Image source={images.headerOverlay} resizeMode="stretch" style={styles.picture} />
+      )}
+      <View style={[styles.bar, { marginTop }, props.headerStyle]}>
+        <View style={[styles.slot, props.leftIconContainerStyle]}>
+          {props.showBack && (
+            <HeaderButton
+              icon={props.leftIcon ?? onDark.ic_arrow_left}
+              label="spoken_back"
+              onPress={props.onBack}
+              testID={props.backButtonTestID}
+            />
+          )}
+        </View>
+        <KRText i18nKey={props.title} numberOfLines={2} style={[styles.title, props.titleStyle]} />
+        <View style={[styles.slot, props.rightIconContainerStyle]}>
+          {showClose && (
+            <HeaderButton
+              icon={props.rightIcon ?? onDark.ic_close}
+              label="spoken_close"
+              onPress={onClose}
+              testID={props.closeButtonTestID}
+            />
+          )}
+        </View>
+      </View>
+      {props.withSubHeader && (
+        <KRText
+          i18nKey={props.subHeaderTitle}
+          style={[styles.subHeader, props.subHeaderTitleStyle]}
+          testID={props.subHeaderTitleAccessibilityLabel}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { justifyContent: 'space-between' },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: mainRowHeight,
+    paddingHorizontal: 16,
+  },
+  slot: { minWidth: iconSize },
+  title: {
+    ...Fonts.type.bold,
+    flex: 1,
+    fontSize: 18,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: Colors.white,
+  },
+  subHeader: {
+    marginHorizontal: 16,
+    marginBottom: 20,
+    fontSize: 24,
+    lineHeight: 32,
+    color: Colors.white,
+  },
+});
