@@ -3,10 +3,26 @@ import 'tsx/cjs';
 
 import type { ExpoConfig } from 'expo/config';
 
-import { buildConfiguration } from './buildConfiguration';
+import { buildConfiguration, isProductionType } from './buildConfiguration';
+import {
+  androidPermissions,
+  blockedAndroidPermissions,
+  iosPermissions,
+  permissionTexts,
+} from './phonePermissions';
 import { KorimoWebsiteActions } from './src/core/links/websiteLinks';
 
-const build = buildConfiguration(process.env);
+function readSettings() {
+  try {
+    return buildConfiguration(process.env);
+  } catch (error) {
+    // Thrown on, the sentence would be lost among the stack frames of the build tool.
+    console.error((error as Error).message);
+    process.exit(1);
+  }
+}
+
+const build = readSettings();
 
 const websiteHosts = build.websiteHosts.split(' ').filter(Boolean);
 const websiteLinks = websiteHosts.flatMap((host) =>
@@ -25,17 +41,24 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './src/assets/app/icon.png',
+  locales: { cs: { ios: permissionTexts.cs }, en: { ios: permissionTexts.en } },
   ios: {
     bundleIdentifier: 'cz.korimo.app',
     buildNumber: '1',
     associatedDomains: websiteHosts.length
       ? websiteHosts.map((host) => `applinks:${host}`)
       : undefined,
-    infoPlist: { ITSAppUsesNonExemptEncryption: false },
+    infoPlist: {
+      ITSAppUsesNonExemptEncryption: false,
+      CFBundleAllowMixedLocalizations: true,
+      ...permissionTexts.en,
+    },
   },
   android: {
     package: 'cz.korimo.app',
     versionCode: 1,
+    permissions: androidPermissions,
+    blockedPermissions: blockedAndroidPermissions,
     intentFilters: websiteLinks.length
       ? [
           {
@@ -73,13 +96,10 @@ const config: ExpoConfig = {
       },
     ],
     'expo-secure-store',
-    'expo-tracking-transparency',
-    'expo-camera',
-    'expo-contacts',
-    'expo-location',
-    'expo-local-authentication',
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    ['react-native-permissions', { iosPermissions }],
   ],
-  extra: { build },
+  extra: { build, isProduction: isProductionType(build.buildType) },
 };
 
 export default config;

@@ -28,6 +28,7 @@ const localBuild = {
   /** Hosts of the website, separated by blanks, whose links open the app on a phone. */
   websiteHosts: '',
   /** The player of the video service; the id of a video is added to it. */
+  marketplaceUrl: '/web/marketplace',
   videoPlayerUrl: '/video',
   /** Where the payment gateway sends the customer back to, on any host of that domain. */
   paymentReturnUrl: '/web/online-platba/',

@@ -21,6 +21,8 @@ const buildsOn = {
   billing: ['framework'],
   business: ['framework', 'myPlan'],
   dashboard: ['framework'],
+  // For the spinner that covers the screen.
+  framework: ['myPlan'],
   homepage: ['framework'],
   myPlan: ['framework', 'payment'],
   onboarding: ['framework'],

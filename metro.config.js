@@ -23,7 +23,7 @@ if (process.env.WORKSHOP) {
 }
 
 // In development the page comes from this server and the operator's services from their own.
-const services = /^\/(gateway|identity|flags|esim|web|icons|operator)(\/|\?|$)/;
+const services = /^\/(gateway|identity|flags|esim|video|web|icons|operator)(\/|\?|$)/;
 const operatorPort = process.env.OPERATOR_PORT;
 
 if (operatorPort) {

@@ -15,7 +15,9 @@ import { identity } from './identity/identity';
 import { paymentPage } from './payments/paymentPage';
 import { type FaultAnswer, takeFault } from './state/faults';
 import { type Operator, createOperator } from './state/operator';
+import { videoService } from './video/videoService';
 import { pictures } from './web/pictures';
+import { rewardsPlatform, secondGateway } from './web/rewards';
 import { website } from './web/website';
 
 const HOST = '127.0.0.1';
@@ -118,8 +120,11 @@ export async function startOperator({ port, dist }: { port: number; dist: string
     flagService(operator, build),
     paymentPage(operator, build),
     profileServer(operator),
+    videoService(),
     pictures(),
     website(operator, build),
+    secondGateway(build),
+    rewardsPlatform(operator, build),
     controls(operator),
   ];
 
@@ -137,7 +142,7 @@ export async function startOperator({ port, dist }: { port: number; dist: string
   });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, HOST, resolve);
+    server.listen(port, process.env.OPERATOR_HOST || HOST, resolve);
   });
 
   return {

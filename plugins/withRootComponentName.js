@@ -4,6 +4,8 @@ const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 const ROOT_COMPONENT = 'KRCZZeltoApp';
 
 function rename(file) {
+  // A project that was generated before has the name already.
+  if (file.contents.includes(`"${ROOT_COMPONENT}"`)) return;
   if (!file.contents.includes('"main"')) {
     throw new Error('The native template no longer names its root component "main".');
   }

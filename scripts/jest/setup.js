@@ -1,3 +1,6 @@
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
+  clearAllStores: jest.fn(async () => true),
+}));

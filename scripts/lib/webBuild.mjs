@@ -12,6 +12,7 @@ const sources = [
   'types',
   'app.config.ts',
   'buildConfiguration.ts',
+  'phonePermissions.ts',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',

@@ -1,5 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 
+import { nativePart } from './nativePart';
+
 interface AppEventsModule {
   logEvent(name: string): void;
 }
@@ -16,7 +18,11 @@ const standIn: AppEventsModule = {
   },
 };
 
-const appEvents = requireOptionalNativeModule<AppEventsModule>('AppEvents') ?? standIn;
+const appEvents = nativePart(
+  'AppEvents',
+  requireOptionalNativeModule<AppEventsModule>('AppEvents'),
+  standIn,
+);
 
 /** Tells the advertising service of a step in a purchase. */
 export const logAppEvent = (name: string) => appEvents.logEvent(name);

@@ -5,6 +5,9 @@ import { hostUrl } from './hostUrl';
 
 const values: Partial<BuildConfiguration> = Constants.expoConfig?.extra?.build ?? {};
 
+/** Whether this build is one for customers, in which no stand-in may make anything up. */
+export const isProductionBuild: boolean = Constants.expoConfig?.extra?.isProduction === true;
+
 /** A setting of this build; nothing when the build leaves it out. */
 export function getBuildValue(key: BuildConfigurationKey): string | undefined {
   return values[key] || undefined;

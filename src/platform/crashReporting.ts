@@ -1,5 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 
+import { nativePart } from './nativePart';
+
 interface CrashReportingModule {
   setUserId(id: string): Promise<void>;
   setAttribute(name: string, value: string): Promise<void>;
@@ -35,8 +37,11 @@ const standIn: CrashReportingModule = {
   recordError: (name, message) => keep(crashRecord.errors, { name, message }),
 };
 
-const crashReporting =
-  requireOptionalNativeModule<CrashReportingModule>('CrashReporting') ?? standIn;
+const crashReporting = nativePart(
+  'CrashReporting',
+  requireOptionalNativeModule<CrashReportingModule>('CrashReporting'),
+  standIn,
+);
 
 export const setCrashUserId = (id: string) => crashReporting.setUserId(id);
 

@@ -1,5 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 
+import { nativePart } from './nativePart';
+
 interface PushContactModule {
   identify(userId: string): Promise<void>;
   reset(): Promise<void>;
@@ -16,5 +18,9 @@ function createStandIn(): PushContactModule {
 }
 
 /** Whom the push service takes the owner of this device for. */
-export const pushContact =
-  requireOptionalNativeModule<PushContactModule>('PushContact') ?? createStandIn();
+export const pushContact = nativePart(
+  'PushContact',
+  requireOptionalNativeModule<PushContactModule>('PushContact'),
+  createStandIn(),
+  { getUserId: async () => null },
+);

@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 
+import { lackOf, nativePart } from './nativePart';
 import { randomUuid } from './randomUuid';
 
 interface PushConfiguration {
@@ -56,5 +57,12 @@ function createStandIn(): PushServiceModule {
 }
 
 /** The service that sends the operator's notifications to this device. */
-export const pushService =
-  requireOptionalNativeModule<PushServiceModule>('PushService') ?? createStandIn();
+export const pushService = nativePart(
+  'PushService',
+  requireOptionalNativeModule<PushServiceModule>('PushService'),
+  createStandIn(),
+  {
+    takeOff: () => Promise.reject(new Error(lackOf('PushService'))),
+    getChannelId: async () => null,
+  },
+);

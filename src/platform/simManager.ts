@@ -2,6 +2,7 @@ import { requireOptionalNativeModule } from 'expo';
 
 import { getBuildValue } from './buildConfiguration';
 import { hostUrl } from './hostUrl';
+import { lackOf, nativePart } from './nativePart';
 
 /** What a phone needs to fetch an eSIM from the server that keeps it ready. */
 export interface ESimRequest {
@@ -37,4 +38,12 @@ const standIn: SimManagerModule = {
   },
 };
 
-export const simManager = requireOptionalNativeModule<SimManagerModule>('SimManager') ?? standIn;
+export const simManager = nativePart(
+  'SimManager',
+  requireOptionalNativeModule<SimManagerModule>('SimManager'),
+  standIn,
+  {
+    isEsimSupported: async () => false,
+    setupEsim: () => Promise.reject(new Error(lackOf('SimManager'))),
+  },
+);

@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 
+import { nativePart } from './nativePart';
 import { randomUuid } from './randomUuid';
 
 export type TagData = Record<string, unknown>;
@@ -44,8 +45,12 @@ function createStandIn(): TagManagerModule {
   };
 }
 
-export const tagManager =
-  requireOptionalNativeModule<TagManagerModule>('TagManager') ?? createStandIn();
+export const tagManager = nativePart(
+  'TagManager',
+  requireOptionalNativeModule<TagManagerModule>('TagManager'),
+  createStandIn(),
+  { getVisitorId: () => undefined },
+);
 
 /** The parts of the tag manager that this app switches on. */
 export const tagManagerConfiguration = (

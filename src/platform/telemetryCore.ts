@@ -1,5 +1,6 @@
 import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
 
+import { nativePart } from './nativePart';
 import { standInAnalytics, standInCore, type SessionEvent } from './telemetryStandIn';
 
 /** Which instance of the library is meant; null is its default one. */
@@ -74,8 +75,17 @@ export interface TelemetryAnalytics {
 const { RNPravexCore, RNPravexCoreEventEmitter, RNPravexAnalytics } = NativeModules;
 
 /** Only the operator's own builds link the library; elsewhere what it is told can be read back. */
-export const telemetryCore: TelemetryCore = RNPravexCore ?? standInCore;
-export const telemetryAnalytics: TelemetryAnalytics = RNPravexAnalytics ?? standInAnalytics;
+export const telemetryCore = nativePart<TelemetryCore>('RNPravexCore', RNPravexCore, standInCore, {
+  getSessionId: async () => '',
+  getQUILIXStatus: async () => false,
+  turnQUILIXOnOff: () => undefined,
+});
+export const telemetryAnalytics = nativePart<TelemetryAnalytics>(
+  'RNPravexAnalytics',
+  RNPravexAnalytics,
+  standInAnalytics,
+  { appendSession: async (address) => address },
+);
 
 /** Tells of every new session, for the rest of the process. */
 export function onSessionIdChanged(listener: (event: SessionEvent) => void) {

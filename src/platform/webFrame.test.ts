@@ -1,4 +1,4 @@
-import { followFrame, isListed } from './webFrame';
+import { followFrame, isListed } from './webFrame.web';
 
 const home = 'https://my.korimo.cz';
 const browser = new EventTarget();

@@ -1,7 +1,7 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { followFrame, foreignPagePermissions, isListed, readWindow } from './webFrame';
+import { followFrame, foreignPagePermissions, isListed, readWindow } from './webFrame.web';
 import type { PageState, WebViewProps } from './webView';
 
 export type { PageState, WebViewHandle, WebViewProps } from './webView';

@@ -1,4 +1,5 @@
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { onNativePartMissing } from '@/platform/nativePart';
 import { reportToCrashReporting } from './crashReportListener';
 import { writeToLogFile } from './logFileListener';
 
@@ -6,4 +7,5 @@ export function initLoggerManager() {
   LoggerManager.configure(console, [], [], false, true);
   LoggerManager.addListener(reportToCrashReporting);
   LoggerManager.addListener(writeToLogFile);
+  onNativePartMissing((sentence) => LoggerManager.error(sentence));
 }

@@ -1,4 +1,4 @@
-import { foreignPagePermissions, isListed } from '../webFrame';
+import { foreignPagePermissions, isListed } from '../webFrame.web';
 import type { PlayerPageProps } from './contract';
 
 export const PlayerPage = ({ uri, label }: PlayerPageProps) => (

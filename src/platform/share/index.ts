@@ -15,7 +15,7 @@ async function offer(show: () => Promise<void>) {
   try {
     await show();
   } catch {
-    showAlert(platformText('share_failed_title'), platformText('share_failed_message'));
+    showAlert(platformText('sharing_failed_title'), platformText('sharing_failed_message'));
   } finally {
     isOffering = false;
   }

@@ -32,6 +32,9 @@ export const sheet: ShareSheet = {
   async offerText({ title, message }) {
     if (await showSheet({ title, text: message })) return;
     const isCopied = await copyToClipboard(message);
-    showAlert(platformText(isCopied ? 'share_text_copied' : 'share_text_copy_by_hand'), message);
+    showAlert(
+      platformText(isCopied ? 'sharing_text_copied' : 'sharing_text_copy_by_hand'),
+      message,
+    );
   },
 };
