@@ -78,7 +78,7 @@ const apps = [
   {
     name: 'My Korimo',
     dist,
-    firstScreen: process.env.FIRST_SCREEN ?? 'pendingQMA12PreLoginScreen',
+    firstScreen: process.env.FIRST_SCREEN ?? 'QMA12PreLoginScreen',
   },
 ];
 for (const app of apps) {
@@ -91,6 +91,8 @@ for (const app of apps) {
   app.time = median(runs.map(({ time }) => time));
   app.bytes = median(runs.map(({ bytes }) => bytes));
 }
+const { benchHome } = await tsImport('./bench/home.bench.ts', import.meta.url);
+const home = await benchHome(browser, dist, SLOWDOWN);
 await browser.close();
 
 const { benchServices } = await tsImport('./bench/services.bench.ts', import.meta.url);
@@ -105,4 +107,5 @@ const ratio = (key) => ours[key] / least[key];
 console.log(
   `My Korimo takes ${ratio('bytes').toFixed(2)} times the bytes and ${ratio('time').toFixed(2)} times the time (goal: at most ${GOAL}).`,
 );
+console.log(home);
 console.log(benchServices());

@@ -5,7 +5,7 @@ import { logIn } from './logIn';
 
 const loginPage = (page: Page) => page.frameLocator('iframe');
 const account = (page: Page) => page.getByRole('tab', { name: 'Účet' });
-const welcome = (page: Page) => page.getByTestId('pendingQMA12PreLoginScreen');
+const welcome = (page: Page) => page.getByTestId('QMA12PreLoginScreen');
 const myAccount = (page: Page) => page.getByTestId('pendingQMA12MyAccountScreen');
 
 const openLink = (page: Page, link: string) =>
@@ -135,7 +135,7 @@ test('a reload keeps the login and the chosen account, unless the records are of
   await expect(chosen).toBeChecked();
 
   await page.reload();
-  await expect(page.getByTestId('pendingOnBoardingScreen')).toBeVisible();
+  await expect(page.getByTestId('onboardingScroll')).toBeVisible();
   await openLink(page, 'tarvo://open/switch-account');
   await expect(chosen).toBeChecked();
 

@@ -36,9 +36,9 @@ test('a link to a guarded screen leads there by way of the login, with the home 
 
 test('whoever leaves what a link has opened comes to the first screen', async ({ page }) => {
   await page.goto('/#tarvo://screen/QMATermsAndConditions');
-  await expect(page.getByTestId('pendingQMA12TermsConditions')).toBeVisible();
+  await expect(page.getByTestId('QMA12TermsConditions')).toBeVisible();
   await page.goBack();
-  await expect(page.getByTestId('pendingQMA12PreLoginScreen')).toBeVisible();
+  await expect(page.getByTestId('QMA12PreLoginScreen')).toBeVisible();
 });
 
 test('a wide window keeps the app to the measure of a phone, and no link in its address', async ({
@@ -46,7 +46,7 @@ test('a wide window keeps the app to the measure of a phone, and no link in its 
 }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto('/#tarvo://screen/QMATermsAndConditions');
-  const screen = page.frameLocator('iframe').getByTestId('pendingQMA12TermsConditions');
+  const screen = page.frameLocator('iframe').getByTestId('QMA12TermsConditions');
   await expect(screen).toBeVisible();
   expect((await screen.boundingBox())!.width).toBe(430);
   expect(new URL(page.url()).hash).toBe('');
@@ -58,7 +58,7 @@ test('a visitor can turn back from the login', async ({ page }) => {
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(page.getByTestId('pendingQMA12PreLoginScreen')).toBeVisible();
+  await expect(page.getByTestId('QMA12PreLoginScreen')).toBeVisible();
 });
 
 test('more than five minutes in the background ask for a new login', async ({ page }) => {
@@ -116,7 +116,7 @@ test('an app that is too old is stopped, one that is old may go on for now', asy
   await configure(page, { currentVersion: '99.0.0', currentVersionEnforceDate: '2999-01-01' });
   await page.reload();
   await page.getByRole('button', { name: 'Aktualizovat později' }).click();
-  await expect(page.getByTestId('pendingIntroScreen')).toBeVisible();
+  await expect(page.getByTestId('introScreenContainer')).toBeVisible();
 });
 
 test('an outage is announced, and ends the login', async ({ page }) => {
@@ -149,5 +149,5 @@ test('the bottom bar can be used by keyboard alone', async ({ page }) => {
   await expect(item(page, 'Účet')).toBeFocused();
   await page.keyboard.press('Shift+Tab');
   await page.keyboard.press('Space');
-  await expect(page.getByTestId('pendingWebViewScreen')).toBeVisible();
+  await expect(page.getByTestId('WebViewScreen')).toBeVisible();
 });

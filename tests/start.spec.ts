@@ -15,7 +15,7 @@ test('the app starts without an error and asks nothing of other machines', async
   });
 
   await page.goto('/');
-  await expect(page.getByTestId('pendingQMA12PreLoginScreen')).toBeVisible();
+  await expect(page.getByTestId('QMA12PreLoginScreen')).toBeVisible();
   await expect(page.getByTestId('splash')).toBeHidden();
   expect(problems).toEqual([]);
 });
@@ -26,5 +26,5 @@ test('a damaged record of the last run never stops the app', async ({ page }) =>
     localStorage.setItem('persist:primary', '{"onboarding":"{broken');
   });
   await page.goto('/');
-  await expect(page.getByTestId('pendingQMA12PreLoginScreen')).toBeVisible();
+  await expect(page.getByTestId('QMA12PreLoginScreen')).toBeVisible();
 });

@@ -58,14 +58,18 @@ const styles = `
   button.secondary:hover { border-color: var(--text); }
   :focus-visible { outline: 3px solid #3d8bfd; outline-offset: 2px; }
   .error { margin: 8px 0 0; color: var(--error); font-weight: 600; }
-  .choices { margin: 0; padding: 0; list-style: none; border: 1px solid var(--soft); border-radius: 8px; background: var(--card); overflow: hidden; }
+  .hero { display: block; width: 100%; height: 240px; padding: 16px; border-radius: 8px; background: var(--card); object-fit: contain; }
+  .choices { margin: 0 0 16px; padding: 0; list-style: none; border: 1px solid var(--soft); border-radius: 8px; background: var(--card); overflow: hidden; }
   .choices li + li { border-top: 1px solid var(--soft); }
-  .choices button, .choices a {
+  .choices button, .choices a, .choices li > div {
     display: block; width: 100%; min-height: 60px; margin: 0; padding: 10px 16px; border: 0; border-radius: 0;
     background: none; color: inherit; text-align: left; text-decoration: none; font-weight: 400;
   }
   .choices button:hover, .choices a:hover { background: var(--page); }
   .choices :focus-visible { outline-offset: -3px; }
+  .choices li, .choices a { overflow: hidden; align-content: center; }
+  .choices img { float: left; width: 72px; height: 72px; margin-right: 16px; object-fit: contain; }
+  .choices img + strong { margin-top: 14px; }
   .choices strong { display: block; }
   .choices span { color: var(--quiet); font-size: 14px; }
   .phone { margin: 20px 0; padding: 12px 16px 16px; border: 2px dashed var(--line); border-radius: 16px; }
@@ -115,7 +119,7 @@ export function page(
     'Content-Security-Policy': [
       "default-src 'none'",
       "style-src 'unsafe-inline'",
-      'img-src data:',
+      "img-src 'self' data:",
       "font-src 'self'",
       `script-src 'nonce-${nonce}'`,
       "form-action 'self' tarvo:",

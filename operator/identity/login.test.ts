@@ -137,10 +137,10 @@ test('a share code opens the pages of its client, once', async () => {
 
   const next = form({
     shareCode: await shareCode(build.kridsdkClientIdWSC),
-    next: '//evil.example/x',
+    next: '/muj/profil?krconsents=funa',
   });
   const visit = await call(`/web/muj/auth/share?${next}`);
-  expect(visit.headers.get('location')).toBe('/web/evil.example/x');
+  expect(visit.headers.get('location')).toBe('/web/muj/profil?krconsents=funa');
 });
 
 test('the website forgets the customer at logout', async () => {

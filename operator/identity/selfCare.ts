@@ -72,7 +72,9 @@ export function selfCareRoutes(operator: Operator, build: BuildConfiguration): R
     const given = url.searchParams.get('redirect_uri') ?? '';
     const target = URL.canParse(given, url) ? new URL(given, url) : undefined;
     if (target?.protocol === 'tarvo:') return target.href;
-    if (!given || target?.host !== url.host || !target.protocol.startsWith('http')) {
+    const isOwn = target?.host === url.host && target.protocol.startsWith('http');
+    // A browser would take what follows two slashes for a host.
+    if (!given || !isOwn || target.pathname.startsWith('//')) {
       throw refuse(400, 'invalidRedirect', 'The redirect address must belong to the app.');
     }
     return target.pathname + target.search;

@@ -7,8 +7,10 @@ import {
   inLanguage,
   priceNow,
   toHeller,
+  unitPrices,
 } from '../../state/catalogue';
 import { pictureAddress } from '../../web/pictures';
+import { phonePath } from '../../web/shopPages';
 import type { Context } from './context';
 
 type Language = Context['language'];
@@ -30,6 +32,8 @@ const describeFeature = (feature: string, label: Text, picture: string, origin: 
   };
 };
 
+const periods = { day: { cs: 'den', en: 'day' }, month: { cs: 'měsíc', en: 'month' } };
+
 const pictureOf = ({ usageType }: AddOn) => (usageType.startsWith('rdata') ? 'data' : 'voice');
 
 /** The facts of an offering under the ids by which the app looks them up. */
@@ -44,7 +48,7 @@ function factsOf(offering: Offering, origin: string): Record<string, Text | Text
     [`${CONTENT}.description.features`]: Object.values(features),
     [`${CONTENT}.icon.main`]: speed && pictureAddress(origin, 'speed'),
     [`${CONTENT}.image.main`]: offering.picture && pictureAddress(origin, offering.picture),
-    [`${CONTENT}.link.main`]: offering.picture && `${origin}/web/telefony`,
+    [`${CONTENT}.link.main`]: offering.picture && origin + phonePath(offering),
     ...Object.assign(
       {},
       ...Object.entries(features).map(([feature, label]) =>
@@ -63,7 +67,7 @@ function factsOf(offering: Offering, origin: string): Record<string, Text | Text
         : undefined,
     'eligibility:eligibility:DT_ELIGIBILITY.region_zone': addOn?.zone,
     'technicalParameters:technicalParameters:DT_COMPONENT_TECHNICAL_PARAMS.periodDuration.periodDurationUnitOfMeasure':
-      addOn?.period,
+      addOn && periods[addOn.period],
     [`${CARDINALITY}.numberRelOfferLowerLimit`]: addOn?.pieces && String(addOn.pieces[0]),
     [`${CARDINALITY}.numberRelOfferUpperLimit`]: addOn?.pieces && String(addOn.pieces[1]),
     [`${CARDINALITY}.numberRelOfferDefault`]: addOn?.pieces && String(addOn.pieces[2]),
@@ -126,7 +130,7 @@ export function describeOffering(id: string, { language, origin }: Place): Produ
 
 /** What a product that somebody has says of itself; thousands of them go into one answer. */
 export function describeCharacteristics(offering: Offering, language: Language): Characteristic[] {
-  const { title, subtitle, description, speed, data, price, addOn } = offering;
+  const { title, subtitle, description, speed, data, addOn } = offering;
   const facts: [id: string, name: string, value: Text | number | undefined][] = [
     [`${CONTENT}.title.sub`, 'sub', subtitle],
     ['subBold', 'subBold', subtitle && speed && `${speed[0]} Mb/s`],
@@ -136,14 +140,15 @@ export function describeCharacteristics(offering: Offering, language: Language):
     [`${TECHNICAL}:upload:DT_TECHNICAL_PARAMS_QT`, 'unit', speed && 'Mb/s'],
     ['technicalParameters|Buckets:DATA', 'value', data && data > 0 ? data : undefined],
     ['technicalParameters|Buckets:DATA', 'unit', data && data > 0 ? 'GB' : undefined],
-    ...(price === 0 && data ? pricesPerUnit : []),
+    ...(data && data > 0 ? pricesPerUnit : []),
+    ['productGroup', 'productGroup', offering.isTvAddOn ? 'KRTV Addon' : undefined],
     ...(addOn
       ? ([
           [`${CONTENT}.title.main`, 'main', title?.[0] ?? offering.name],
-          [`${CONTENT}.description.main`, 'main', description],
           ['eligibility:eligibility:DT_ELIGIBILITY.region_zone', 'region_zone', addOn.zone],
         ] satisfies typeof facts)
       : []),
+    [`${CONTENT}.description.main`, 'main', description],
   ];
   return facts.flatMap(([id, name, value]) =>
     value === undefined
@@ -159,12 +164,9 @@ export function describeCharacteristics(offering: Offering, language: Language):
   );
 }
 
-/** Without a monthly fee everything is paid by use. */
-const pricesPerUnit: [id: string, name: string, value: string][] = [
-  ['technicalParameters|Prices:Calls', 'value', '3.5'],
-  ['technicalParameters|Prices:Calls', 'unit', 'CZK/min'],
-  ['technicalParameters|Prices:SMS', 'value', '1.9'],
-  ['technicalParameters|Prices:SMS', 'unit', 'CZK'],
-  ['technicalParameters|Prices:Data', 'value', '0.5'],
-  ['technicalParameters|Prices:Data', 'unit', 'CZK/MB'],
-];
+const pricesPerUnit = Object.entries(unitPrices).flatMap(
+  ([service, { price, unit }]): [id: string, name: string, value: Text | number][] => [
+    [`technicalParameters|Prices:${service}`, 'value', price],
+    [`technicalParameters|Prices:${service}`, 'unit', unit],
+  ],
+);

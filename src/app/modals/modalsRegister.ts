@@ -24,7 +24,7 @@ const message: ModalConfig = { notScrollable: false, title: ' ' };
  */
 export const modalsRegister: ModalRegister = {
   [ModalEnum.Billing]: {
-    component: pendingModal('BillingModal'),
+    component: loadLater(() => import('@/features/billing/BillingModal/BillingModal')),
     config: { title: 'billing_modal_title', containerStyle: edgeToEdge, headerStyle: indented },
   },
   [ModalEnum.Payment]: {
@@ -38,17 +38,17 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.COOKIES]: {
-    component: pendingModal('CookiesConsentModal'),
+    component: loadLater(() => import('@/features/onboarding/agreements/CookiesConsentModal')),
     config: { notScrollable: false, withCloseButton: false, title: 'cookies_agreement_title' },
     launchMode: ReplaceTop,
   },
   [ModalEnum.TERMS_AND_CONDITIONS]: {
-    component: pendingModal('TermsAndConditionsModal'),
+    component: loadLater(() => import('@/features/onboarding/agreements/TermsAndConditionsModal')),
     config: { notScrollable: false, withCloseButton: false, title: 'terms_and_conditions_title' },
     launchMode: ReplaceTop,
   },
   [ModalEnum.TERMS_CONDITIONS_CONTENT]: {
-    component: pendingModal('TermsConditionsContentModal'),
+    component: loadLater(() => import('@/features/onboarding/terms/TermsConditionsContentModal')),
     config: { notScrollable: false, title: 'terms_and_conditions_title' },
   },
   [ModalEnum.NEW_SIM]: {
@@ -56,14 +56,14 @@ export const modalsRegister: ModalRegister = {
     config: { notScrollable: false },
   },
   [ModalEnum.BIOMETRICS]: {
-    component: pendingModal('BiometricsModal'),
+    component: loadLater(() => import('@/features/onboarding/biometrics/BiometricsModal')),
     config: { notScrollable: false, title: 'biometric_modal_title' },
   },
   [ModalEnum.KRTV_ORDER_PAYMENT]: {
     component: pendingModal('KRTVOrderPaymentModal'),
   },
   [ModalEnum.KRTV_REMOVE_LINKED_DEVICE]: {
-    component: pendingModal('KRTVRemoveLinkedDeviceModal'),
+    component: loadLater(() => import('@/features/products/devices/KRTVRemoveLinkedDeviceModal')),
     config: {
       title: 'krtv_remove_linked_device_title',
       scrollViewProps: { keyboardShouldPersistTaps: 'always' },
@@ -152,7 +152,9 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.MARKETPLACE_AVAILABILITY]: {
-    component: pendingModal('MarketplaceAvailabilityModal'),
+    component: loadLater(
+      () => import('@/features/business/marketplace/MarketplaceAvailabilityModal'),
+    ),
     config: message,
     launchMode: ReplaceTop,
   },
@@ -176,11 +178,13 @@ export const modalsRegister: ModalRegister = {
     component: loadLater(() => import('@/features/login/modals/LoginMigrationInfoModal')),
   },
   [ModalEnum.KR_OFFERS_CONSENT]: {
-    component: pendingModal('KROffersConsentModal'),
+    component: loadLater(() => import('@/features/onboarding/consents/KROffersConsentModal')),
     config: { notScrollable: false, title: 'privacy_settings_kr_offers_modal_title' },
   },
   [ModalEnum.THIRD_PARTY_CONSENT]: {
-    component: pendingModal('ThirdPartyOffersConsentModal'),
+    component: loadLater(
+      () => import('@/features/onboarding/consents/ThirdPartyOffersConsentModal'),
+    ),
     config: { notScrollable: false, title: 'privacy_settings_third_party_offers_modal_title' },
   },
   [ModalEnum.UNFINISHED_PAYMENT]: {
@@ -217,7 +221,7 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.RESET_PASSWORD]: {
-    component: pendingModal('KRTVResetPasswordModal'),
+    component: loadLater(() => import('@/features/products/password/KRTVResetPasswordModal')),
     config: {
       title: 'reset_password_modal_title',
       scrollViewProps: { keyboardShouldPersistTaps: 'always' },
@@ -228,6 +232,6 @@ export const modalsRegister: ModalRegister = {
     component: pendingModal('RepayKRTVTarvoModal'),
   },
   [ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT]: {
-    component: pendingModal('AddOnsBuyActivePaymentModal'),
+    component: loadLater(() => import('@/features/roaming/purchase/AddOnsBuyActivePaymentModal')),
   },
 };

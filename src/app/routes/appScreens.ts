@@ -13,15 +13,15 @@ export interface AppScreen {
   navigationOptions?: StackNavigationOptions;
 }
 
-const PendingDashboard = loadLater(() => import('../pending/PendingDashboard'));
-
 /**
  * Every screen but the first is loaded when it is shown, so it must come through `loadLater`. A screen
  * that is still to come is `PendingScreen`.
  */
 export const appScreens: Record<RouteName, AppScreen> = {
   AppInitializerScreen: { screen: AppInitializer },
-  OnBoardingScreen: { screen: PendingScreen },
+  OnBoardingScreen: {
+    screen: loadLater(() => import('@/features/onboarding/OnboardingScreen/OnboardingScreen')),
+  },
   OutageScreen: { screen: loadLater(() => import('../screens/OutageScreen')) },
   ForcedUpgradeScreen: { screen: loadLater(() => import('../screens/ForcedUpgradeScreen')) },
   WebViewScreen: { screen: loadLater(() => import('@/features/web/WebViewScreen/WebViewScreen')) },
@@ -33,19 +33,27 @@ export const appScreens: Record<RouteName, AppScreen> = {
     screen: loadLater(() => import('@/features/login/LoginScreen/LoginScreen')),
   },
   GDPServiceManagement: { screen: PendingScreen, authorized: true },
-  BillingScreenSecond: { screen: PendingScreen, authorized: true },
-  BillingScreenThird: { screen: PendingScreen, authorized: true },
-  PdfFileScreen: { screen: PendingScreen },
+  BillingScreenSecond: {
+    screen: loadLater(() => import('@/features/billing/OverviewScreen/Billing2ndLevel')),
+    authorized: true,
+  },
+  BillingScreenThird: {
+    screen: loadLater(() => import('@/features/billing/DetailScreen/Billing3rdLevel')),
+    authorized: true,
+  },
+  PdfFileScreen: {
+    screen: loadLater(() => import('@/features/billing/PdfFileScreen/PdfFileScreen')),
+  },
   ReceivedPaymentOverview: {
     screen: loadLater(
       () => import('@/features/billing/ReceivedPaymentOverview/ReceivedPaymentOverview'),
     ),
     authorized: true,
   },
-  Dashboard: { screen: PendingDashboard, authorized: true },
+  Dashboard: { screen: loadLater(() => import('../screens/DashboardScreen')), authorized: true },
   Subscription: { screen: PendingScreen, authorized: true },
   SubscriptionHistory: { screen: PendingScreen, authorized: true },
-  IntroScreen: { screen: PendingScreen },
+  IntroScreen: { screen: loadLater(() => import('@/features/onboarding/IntroScreen')) },
   TariffPurchaseScreen: { screen: PendingScreen },
   LoggerScreen: { screen: PendingScreen },
   MySIMScreen: { screen: PendingScreen, authorized: true },
@@ -56,12 +64,24 @@ export const appScreens: Record<RouteName, AppScreen> = {
   DocumentFileScreen: { screen: PendingScreen },
   FeaturesSettings: { screen: PendingScreen },
   BusinessOverview: { screen: PendingScreen, authorized: true },
-  ProductsAndServicesScreen: { screen: PendingScreen, authorized: true },
+  ProductsAndServicesScreen: {
+    screen: loadLater(
+      () => import('@/features/products/ProductsAndServicesScreen/ProductsAndServicesScreen'),
+    ),
+    authorized: true,
+  },
   QrCodeReader: { screen: PendingScreen },
   UsersAndGroupsScreen: { screen: PendingScreen, authorized: true },
   BusinessOverview3rdLevel: { screen: PendingScreen },
-  BusinessEUProfileManagementScreen: { screen: PendingScreen },
-  QMA12PreLoginScreen: { screen: PendingScreen },
+  BusinessEUProfileManagementScreen: {
+    screen: loadLater(
+      () =>
+        import('@/features/products/ProductsAndServicesScreen/BusinessEUProfileManagementScreen'),
+    ),
+  },
+  QMA12PreLoginScreen: {
+    screen: loadLater(() => import('@/features/onboarding/PreLoginScreen/QMA12PreLoginScreen')),
+  },
   QMA12MyAccountScreen: { screen: PendingScreen, authorized: true },
   MarketplaceScreen: { screen: PendingScreen },
   ApplicationsList: { screen: PendingScreen },
@@ -70,12 +90,26 @@ export const appScreens: Record<RouteName, AppScreen> = {
   ApplicationPDPPurchase: { screen: PendingScreen },
   AccountAssociationOTPScreen: { screen: PendingScreen },
   AccountAssociationSuccessScreen: { screen: PendingScreen },
-  QMA12TermsConditions: { screen: PendingScreen },
-  VerticalProductSelectorScreen: { screen: PendingScreen },
-  QMA12DashboardScreen: { screen: PendingScreen, authorized: true },
+  QMA12TermsConditions: {
+    screen: loadLater(() => import('@/features/onboarding/terms/QMA12TermsConditions')),
+  },
+  VerticalProductSelectorScreen: {
+    screen: loadLater(
+      () => import('@/features/dashboard/productSelector/VerticalProductSelectorScreen'),
+    ),
+  },
+  QMA12DashboardScreen: {
+    screen: loadLater(
+      () => import('@/features/dashboard/QMA12DashboardScreen/QMA12DashboardScreen'),
+    ),
+    authorized: true,
+  },
   DAVivadDashboardScreen: { screen: PendingScreen, authorized: true },
   QMA12EndContract: { screen: PendingScreen, authorized: true },
-  AppPermissions: { screen: PendingScreen, authorized: true },
+  AppPermissions: {
+    screen: loadLater(() => import('@/features/onboarding/permissions/AppPermissionsScreen')),
+    authorized: true,
+  },
   QMA12PrivacySettings: { screen: PendingScreen, authorized: true },
   QMA12MessagesScreen: { screen: PendingScreen, authorized: true },
   QMA12MessageDetailScreen: { screen: PendingScreen, authorized: true },
@@ -92,10 +126,24 @@ export const appScreens: Record<RouteName, AppScreen> = {
     ),
     authorized: true,
   },
-  RoamingScreen: { screen: PendingScreen, authorized: true },
-  AddonDetailScreen: { screen: PendingScreen, authorized: true },
+  RoamingScreen: {
+    screen: loadLater(() => import('@/features/roaming/RoamingScreen/RoamingScreen')),
+    authorized: true,
+  },
+  AddonDetailScreen: {
+    screen: loadLater(() => import('@/features/roaming/addons/AddonDetailScreen')),
+    authorized: true,
+  },
   LoadingScreen: { screen: loadLater(() => import('@/core/ui/LoadingScreen/LoadingRoute')) },
-  CountryPicker: { screen: PendingScreen },
-  PickedCountryScreen: { screen: PendingScreen, authorized: true },
-  AddOnsBuyActiveScreen: { screen: PendingScreen, authorized: true },
+  CountryPicker: {
+    screen: loadLater(() => import('@/features/roaming/CountryPicker/CountryPicker')),
+  },
+  PickedCountryScreen: {
+    screen: loadLater(() => import('@/features/roaming/PickedCountryScreen/PickedCountryScreen')),
+    authorized: true,
+  },
+  AddOnsBuyActiveScreen: {
+    screen: loadLater(() => import('@/features/roaming/purchase/AddOnsBuyActiveScreen')),
+    authorized: true,
+  },
 };

@@ -19,6 +19,9 @@ const SHARE_CODE_URL = '/muj/auth/share';
 /** The price list of tariffs and services. */
 export const ROAMING_PRICE_PDF = `${KR_WEB_PRODUCTION_URL}/_sys_/FileStorage/download/1/794/prehled-tarifu-a-sluzeb.pdf`;
 
+/** What the operator does with the e-mail address of a login. */
+export const EMAIL_LOGIN_PDF = `${KR_WEB_PRODUCTION_URL}/_sys_/FileStorage/download/1/812/prihlaseni-emailem.pdf`;
+
 let serverUrl = KR_WEB_PRE_URL;
 
 /** The website whose pages the app opens right now. */

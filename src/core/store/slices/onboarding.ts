@@ -3,8 +3,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { setIsSelfEmployed } from './tariffPurchase';
 
 export interface OnboardingStep {
-  id: string;
-  status: string;
+  /** The place of the step in the onboarding. */
+  id: number;
+  status: 'NEW' | 'SKIPPED' | 'COMPLETED';
 }
 
 interface OnboardingState {

@@ -30,7 +30,7 @@ export interface WebViewProps extends WebViewHeaderOptions, Omit<PageProps, 'uri
   statusBarColor?: StatusBarStyle;
 }
 
-/** A web page inside the app. Whoever passes handlers of the page follows it in place of the header. */
+/** A web page inside the app, with a header that follows it. */
 export function WebView({
   ref,
   url,
@@ -44,6 +44,10 @@ export function WebView({
   onClose,
   headerStyle,
   style,
+  onLoadStart,
+  onLoadProgress,
+  onLoadEnd,
+  onNavigationStateChange,
   ...rest
 }: WebViewProps) {
   const view = useRef<WebViewHandle>(null);
@@ -96,10 +100,22 @@ export function WebView({
         ref={view}
         uri={url}
         style={[styles.whole, style]}
-        onLoadStart={() => setLoading(true)}
-        onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
-        onLoadEnd={() => setLoading(false)}
-        onNavigationStateChange={setPage}
+        onLoadStart={() => {
+          setLoading(true);
+          onLoadStart?.();
+        }}
+        onLoadProgress={(event) => {
+          setProgress(event.nativeEvent.progress);
+          onLoadProgress?.(event);
+        }}
+        onLoadEnd={() => {
+          setLoading(false);
+          onLoadEnd?.();
+        }}
+        onNavigationStateChange={(state) => {
+          setPage(state);
+          onNavigationStateChange?.(state);
+        }}
         {...rest}
         testID={testIds.WebViewOriginalWebView}
       />

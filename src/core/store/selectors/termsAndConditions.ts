@@ -1,0 +1,4 @@
+import type { RootState } from '../store';
+
+export const selectTermsAndConditionsAccepted = ({ termsAndConditions }: RootState) =>
+  termsAndConditions.accepted;

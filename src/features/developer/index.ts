@@ -1,0 +1,1 @@
+export { DevSettingsButtons } from './DevSettingsButtons';

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { PrivacyConsents } from '@/graphql/privacy/privacyConsents';
+import { ConsentStep } from './ConsentStep';
+import type { StepProps } from './stepProps';
+import { useProductConsents } from './useProductConsents';
+
+const USAGE_CONSENTS = [
+  {
+    key: 'SERVICES',
+    title: 'onboarding_services_title',
+    description: 'onboarding_services_body',
+    icon: 'icChartBar',
+    names: [PrivacyConsents.SubKROperData, PrivacyConsents.SubKRLocalData],
+  },
+  {
+    key: 'PERSONALISATION',
+    title: 'onboarding_personalisation_title',
+    description: 'onboarding_targeted_personalisation_body',
+    icon: 'icAdmin',
+    names: [PrivacyConsents.SubPersonalIdentification],
+  },
+];
+
+/** Asks whether the operator may use what it knows of the customer's services. */
+export function UsageConsents({ isActive, onNextStep }: StepProps) {
+  const products = useProductConsents();
+  // What the user has not touched is not sent.
+  const [choices, setChoices] = useState<Partial<Record<string, boolean>>>({});
+
+  const consents = USAGE_CONSENTS.flatMap(({ key, names }) => {
+    const value = choices[key];
+    return value === undefined ? [] : names.map((name) => ({ name, value }));
+  });
+
+  return (
+    <ConsentStep
+      isActive={isActive}
+      onNextStep={onNextStep}
+      queries={products.queries}
+      questions={USAGE_CONSENTS.map(({ key, names, ...item }) => ({
+        ...item,
+        isGiven: names.every(products.isGiven),
+        value: choices[key],
+        onChange: (wasOn) => setChoices({ ...choices, [key]: !wasOn }),
+        toggleTestId: `toggle_marketing_${key}`,
+      }))}
+      save={() => products.save(consents)}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { selectCurrentAccountId, selectIsProduct } from '@/core/session/currentAccountSelectors';
+import { EntityTypes } from '@/core/session/userModel';
+import { useAppSelector } from '@/core/store/hooks';
+import { getRelatedParty } from '@/graphql/billing/relatedParty';
+import type { ChangePrivacyProfileMutation } from '@/graphql/generated/operations';
+import { getSubscriberNumber } from '@/graphql/model/relatedParties';
+import { useChangePrivacyProfileForMultiple } from '@/graphql/privacy/changePrivacyProfile';
+import { useGetPartyPrivacyProfilesForMultiple } from '@/graphql/privacy/partyPrivacyProfiles';
+import type { PrivacyConsents } from '@/graphql/privacy/privacyConsents';
+import { useCaOrBaProducts } from '@/graphql/products/caBaProducts';
+
+export interface Consent {
+  name: PrivacyConsents;
+  value: boolean;
+}
+
+interface Profile {
+  partyPrivacyProfileCharacteristic?:
+    readonly ({ name?: string | null; value?: unknown } | null)[] | null;
+}
+
+export const holds = (profile: Profile | null | undefined, consent: PrivacyConsents) =>
+  profile?.partyPrivacyProfileCharacteristic?.some(
+    (entry) => entry?.name === consent && entry.value === true,
+  ) ?? false;
+
+export function requireAccepted({ changePrivacyProfileConsents }: ChangePrivacyProfileMutation) {
+  const status = changePrivacyProfileConsents?.status;
+  if (status !== 'Accepted') throw new Error(`The change of consents ended as ${status}`);
+}
+
+/** The consents of all products of the current account, read and given together. */
+export function useProductConsents() {
+  const accountId = useAppSelector(selectCurrentAccountId);
+  const isProduct = useAppSelector(selectIsProduct);
+  const products = useCaOrBaProducts();
+  const numbers = isProduct
+    ? [accountId]
+    : (products.data?.products?.map((product) => getSubscriberNumber(product?.relatedParty)) ?? []);
+  const serviceNumbers = [...new Set(numbers)].filter((number): number is string => !!number);
+
+  const profiles = useGetPartyPrivacyProfilesForMultiple(
+    serviceNumbers.map((number) => getRelatedParty(EntityTypes.PRODUCT, number)),
+  );
+  const { mutateAsync } = useChangePrivacyProfileForMultiple();
+
+  return {
+    serviceNumbers,
+    /** What must have answered before anything is known. */
+    queries: [...(isProduct ? [] : [products]), ...(serviceNumbers.length > 0 ? [profiles] : [])],
+    /** Also true without products: there is nothing for which it could be given. */
+    isGiven: (consent: PrivacyConsents) =>
+      (profiles.data ?? []).every((profile) => holds(profile, consent)),
+
+    async save(consents: Consent[]) {
+      const changes = serviceNumbers.map((number) => ({ serviceNumber: `SN:${number}`, consents }));
+      (await mutateAsync(changes)).forEach(requireAccepted);
+      for (const { name, value } of consents)
+        profiles.setPartyPrivacyProfileCharacteristic(name, value);
+    },
+  };
+}

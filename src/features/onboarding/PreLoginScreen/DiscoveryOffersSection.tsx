@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { Colors, Images, Metrics, useThemeImages } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { GRADIENTS_PROPS, HighlightsCard } from '@/kestrel/libs/homepage/highlights/HighlightsCard';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import type { PictureSource } from '@/packages/foundation/images/pictureSource';
+import { SectionTitle } from '@/packages/homepage/SectionTitle/SectionTitle';
+import { CardRow } from './CardRow';
+
+const ICON_SIZE = 193;
+/** The next card shows by this much, so that people know that there is one. */
+const PEEK = 24;
+
+const openLoyalty = () =>
+  navigationAdapter.navigate('LoginByEmailScreen', { signingSuccessfulRoute: 'JubilConsents' });
+
+function CardBody({
+  icon,
+  size,
+  children,
+}: {
+  icon: PictureSource;
+  size: number;
+  children: ReactNode;
+}) {
+  return (
+    <View style={styles.body}>
+      <Icon name={icon} size={size} style={[styles.picture, { marginTop: -size / 2 }]} />
+      <View style={styles.texts}>{children}</View>
+    </View>
+  );
+}
+
+/** What the loyalty programme offers to those who log in. */
+export function DiscoveryOffersSection() {
+  const { icChevronRight } = useThemeImages();
+  const width = useWindowDimensions().width - 2 * Metrics.QMA12.horizontalMargin - PEEK;
+  const card = { onPress: openLoyalty, style: { width, marginBottom: 0 } };
+  const size = Math.min(ICON_SIZE, width / 2);
+
+  return (
+    <View>
+      <SectionTitle
+        i18nKey="discovery_offers_title"
+        style={styles.title}
+        testKey="qma_12_dashboard_section_title_discovery_offers_title"
+      />
+      <CardRow cardWidth={width} testID="discovery_offers_title">
+        <HighlightsCard
+          {...card}
+          gradientProps={GRADIENTS_PROPS}
+          Body={
+            <CardBody icon={Images.jubilOfferLogo} size={size}>
+              <KRGText i18nKey="jubil_offers_1_title" h4 bold color={Colors.white} />
+              <KRGText i18nKey="jubil_offers_1_body" medium color={Colors.white} />
+            </CardBody>
+          }
+        />
+        <HighlightsCard
+          {...card}
+          Body={
+            <CardBody icon={Images.wheel} size={size}>
+              <KRGText i18nKey="jubil_offers_2_title" biggerText />
+              <View style={styles.link}>
+                <KRGText i18nKey="jubil_offers_2_body" medium underline />
+                <Icon name={icChevronRight} size={16} />
+              </View>
+            </CardBody>
+          }
+        />
+      </CardRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 12 },
+  body: { flex: 1, justifyContent: 'center' },
+  texts: { width: '56%', gap: Metrics.smallMargin, paddingLeft: 4 },
+  picture: { position: 'absolute', top: '50%', right: -16 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: Metrics.baseMargin },
+});

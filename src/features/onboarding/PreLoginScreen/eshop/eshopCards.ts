@@ -1,0 +1,40 @@
+import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
+import { amountFormatter } from '@/core/format/money';
+import { readOfferingValues, selectProductOfferingPrice } from '@/graphql/model/offerings';
+
+const CONTENT = 'contentData:contentData:DT_CONTENT_DATA';
+
+export const HwIds = {
+  TITLE: `${CONTENT}.title.main`,
+  TITLE_UP_INDEX: `${CONTENT}.title.mainUpIndex`,
+  URL_IMAGE: `${CONTENT}.image.main`,
+  URL_CONTENT: `${CONTENT}.link.main`,
+};
+
+type Offering = Parameters<typeof selectProductOfferingPrice>[0];
+
+export interface EshopItem {
+  name: string;
+  image: string;
+  url: string;
+  /** Ready to show. */
+  price?: string;
+}
+
+/** The devices that can be shown and opened, in the operator's order. */
+export const toEshopItems = (offerings: Offering[]): EshopItem[] =>
+  offerings
+    .map((offering) => {
+      const read = (id: string) => readOfferingValues(offering, id)[0] ?? '';
+      const { value: amount, unit } = selectProductOfferingPrice(offering) ?? {};
+      return {
+        name: read(HwIds.TITLE) + read(HwIds.TITLE_UP_INDEX),
+        image: read(HwIds.URL_IMAGE),
+        url: read(HwIds.URL_CONTENT),
+        price:
+          amount == null
+            ? undefined
+            : amountFormatter({ amount, units: unit ?? DEFAULT_MONEY_UNIT }),
+      };
+    })
+    .filter(({ name, image, url }) => name && image && url);

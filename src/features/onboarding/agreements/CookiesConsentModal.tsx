@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalBodyProps } from '@/core/modals/useModal';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { ICookieConsentType } from '@/core/store/cookieConsents';
+import { acceptSomeCookies } from '@/core/store/slices/cookies';
+import { dispatch } from '@/core/store/store';
+import { Metrics, useTheme, useThemeImages } from '@/core/theme';
+import { PrimaryButton, SecondaryButton } from '@/core/ui/Buttons/Buttons';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { TextDescriptionLink } from '@/core/ui/KRGText/typography';
+import { consentUrlToTypes, EMPTY_COOKIES_PARAMS } from '@/core/website/consentParameter';
+import { KRWebRoutes } from '@/core/website/webRoutes';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { acceptAll, acceptNecessary } from './cookieChoices';
+
+const withoutConsents = { showTrayOnClose: false, urlParams: EMPTY_COOKIES_PARAMS };
+
+/** The website hands the choice back in an address, which phones report more than once. */
+function chooseOnWebsite() {
+  let hasChosen = false;
+  navigationAdapter.navigate('WebViewScreen', {
+    ...withoutConsents,
+    route: KRWebRoutes.COOKIES_CONSENT,
+    webviewNavigation: false,
+    onNavigationStateChange({ url }) {
+      const chosen = consentUrlToTypes(url);
+      if (!chosen || hasChosen) return;
+      hasChosen = true;
+      dispatch(acceptSomeCookies([...chosen, ICookieConsentType.REQUIRED]));
+      navigationAdapter.goBack();
+    },
+  });
+}
+
+const readAboutPrivacy = () =>
+  navigationAdapter.navigate('WebViewScreen', {
+    ...withoutConsents,
+    route: KRWebRoutes.DOWNLOAD_PRIVACY_PROTECTION,
+  });
+
+/** Until there is a choice, the screen beneath opens this again after each page of the website. */
+export default function CookiesConsentModal({ closeModal }: ModalBodyProps<ModalEnum.COOKIES>) {
+  const { ilCookiesAgreement } = useThemeImages();
+  const { headerColor } = useTheme().colors;
+  const closeAnd = (action: () => void) => () => {
+    closeModal();
+    action();
+  };
+
+  return (
+    <View>
+      <Icon name={ilCookiesAgreement} size={115} style={styles.picture} />
+      <KRGText
+        i18nKey="cookies_agreement_description"
+        regular
+        color={headerColor}
+        lineHeight={25}
+      />
+      <Touchable
+        role="link"
+        slop={12}
+        onPress={closeAnd(readAboutPrivacy)}
+        style={styles.link}
+        testID="MoreInfoButton"
+      >
+        <TextDescriptionLink i18nKey="cookies_agreement_more_info" />
+      </Touchable>
+      <View style={styles.row}>
+        <PrimaryButton
+          title="cookies_agreement_accept_all_btn"
+          onPress={closeAnd(acceptAll)}
+          style={styles.half}
+          testID="AcceptAll"
+        />
+        <PrimaryButton
+          title="cookies_agreement_accept_necessary_btn"
+          onPress={closeAnd(acceptNecessary)}
+          style={styles.half}
+          testID="AcceptNecessary"
+        />
+      </View>
+      <SecondaryButton
+        title="cookies_agreement_secondary_button"
+        onPress={closeAnd(chooseOnWebsite)}
+        style={styles.whole}
+        testID="SecondaryButton"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', marginVertical: 27 },
+  link: { alignSelf: 'flex-start', marginTop: Metrics.section },
+  row: { flexDirection: 'row', gap: Metrics.baseMargin },
+  half: { flex: 1, width: 'auto', paddingHorizontal: Metrics.smallMargin },
+  whole: { width: '100%', marginTop: 11 },
+});

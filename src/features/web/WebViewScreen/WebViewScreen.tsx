@@ -1,0 +1,70 @@
+import { useCallback, useState } from 'react';
+
+import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useRouteParams } from '@/core/navigation/routeParams';
+import { useShowTray } from '@/core/navigation/useShowTray';
+import { ErrorScreen } from '@/core/ui/ErrorScreen/ErrorScreen';
+import { LoadingScreen } from '@/core/ui/LoadingScreen/LoadingScreen';
+import { consumers } from '../consumers';
+import type { WebViewScreenParams } from '../params';
+import { useCommonWebviewProps } from './useCommonWebviewProps';
+import { useUrl } from './useUrl';
+import { WebPage } from './WebPage';
+
+/** A phone hands all other addresses, such as phone numbers, to the apps that they are for. */
+const ANY_WEBSITE = ['https://*', 'http://*'];
+
+/** One try to open a page: its address is built, and the page is shown until it fails. */
+function Visit({ params, onRetry }: { params: WebViewScreenParams; onRetry: () => void }) {
+  const { consumer = ShareCodeConsumer.WSC } = params;
+  const { url, isError } = useUrl(consumer, params);
+  const { handleClose, onNavigationStateChange, webViewRef } = useCommonWebviewProps(params);
+  const [hasPageFailed, setHasPageFailed] = useState(false);
+  const onFailure = useCallback(() => setHasPageFailed(true), []);
+
+  if (isError || hasPageFailed) {
+    const goBack = () => navigationAdapter.goBack();
+    return <ErrorScreen onRetryPress={onRetry} onGoBackPress={goBack} onClose={goBack} />;
+  }
+  if (!url) return <LoadingScreen />;
+
+  return (
+    <WebPage
+      key={url}
+      ref={webViewRef}
+      url={url}
+      withHeader={params.webviewNavigation !== false}
+      withReload={params.withReload}
+      withBackIcon={params.withBackIcon}
+      renderReloadIcon={params.renderReloadIcon}
+      renderCloseIcon={params.renderCloseIcon}
+      renderHeaderTitle={params.renderHeaderTitle}
+      headerStyle={params.headerStyle}
+      statusBarColor={params.statusBarColor}
+      originWhitelist={
+        params.originWhitelist ?? consumers[consumer]?.originWhitelist ?? ANY_WEBSITE
+      }
+      onMessage={params.onMessage ?? consumers[consumer]?.onMessage}
+      onNavigationStateChange={onNavigationStateChange}
+      onClose={handleClose}
+      onFailure={onFailure}
+    />
+  );
+}
+
+/** The app's one screen for pages of the web. */
+export default function WebViewScreen() {
+  const params = useRouteParams('WebViewScreen');
+  const [tries, setTries] = useState(0);
+  useShowTray(false);
+
+  const { consumer, route, url, urlParams } = params;
+  return (
+    <Visit
+      key={JSON.stringify([tries, consumer, route, url, urlParams])}
+      params={params}
+      onRetry={() => setTries(tries + 1)}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { BackHandler, Platform } from 'react-native';
+
+import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
+import type { PageState, WebViewHandle } from '@/platform/webView';
+import { isSamePage } from '../addresses';
+import { REDIRECT_URL } from '../getKRIDSelfcareUrl';
+import type { WebViewScreenParams } from '../params';
+
+/** The ways out of the screen: its close button, the back key, and the end of an identity page. */
+export function useCommonWebviewProps(params: WebViewScreenParams) {
+  const { consumer, onClose, onWebviewSuccess, showTrayOnClose = true } = params;
+  const { setTrayVisable } = useScreenProps();
+  const isFocused = useIsFocused();
+  const webViewRef = useRef<WebViewHandle>(null);
+  const canGoBack = useRef(false);
+  const hasEnded = useRef(false);
+
+  function restoreTray() {
+    if (showTrayOnClose) setTrayVisable?.(true);
+  }
+
+  function handleClose() {
+    if (onClose) return onClose();
+    navigationAdapter.pop();
+    restoreTray();
+  }
+
+  function onNavigationStateChange(state: PageState) {
+    canGoBack.current = state.canGoBack;
+    params.onNavigationStateChange?.(state);
+
+    const isEnd =
+      consumer === ShareCodeConsumer.KRID_SELFCARE &&
+      isSamePage(state.url, REDIRECT_URL) &&
+      state.navigationType !== 'other';
+    // Phones report an address both when it begins to load and when it has loaded.
+    if (!isEnd || hasEnded.current) return;
+    hasEnded.current = true;
+    if (onWebviewSuccess) onWebviewSuccess(state);
+    else handleClose();
+  }
+
+  const onBackKey = useEffectEvent(() => {
+    const page = canGoBack.current ? webViewRef.current : null;
+    if (page) page.goBack();
+    else restoreTray();
+    return Boolean(page);
+  });
+
+  useEffect(() => {
+    if (!isFocused || Platform.OS === 'web') return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => onBackKey());
+    return () => subscription.remove();
+  }, [isFocused]);
+
+  return { handleClose, onNavigationStateChange, webViewRef };
+}
