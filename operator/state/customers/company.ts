@@ -100,6 +100,7 @@ export const largeCompany = () =>
     ],
   });
 
+/** The app counts mobile lines only, and turns away a login with a hundred of them. */
 export const companyTooLargeForTheApp = () =>
   company({
     number: '00602',
@@ -109,14 +110,14 @@ export const companyTooLargeForTheApp = () =>
       person('Miloš Hájek', {
         phoneNumber: '420609602001',
         about: {
-          cs: 'Firma se 120 čísly, na aplikaci příliš velká',
-          en: 'Company with 120 lines, too large for the app',
+          cs: 'Firma se 160 čísly, na aplikaci příliš velká',
+          en: 'Company with 160 lines, too large for the app',
         },
         holds: [{ role: 'owner', accountId: '1000602' }],
       }),
     ],
     departments: [
-      { name: 'Stavby', lines: 90 },
+      { name: 'Stavby', lines: 130 },
       { name: 'Kanceláře', lines: 30 },
     ],
   });

@@ -12,10 +12,10 @@ import {
   setName,
 } from '@/core/store/slices/currentAccount';
 import { useSwitchingAccountDataKRID } from '@/features/accounts';
+import { useProductSelectorConfig } from '@/features/dashboard/productSelector/useProductSelectorConfig';
 import { useGetCustomers } from '@/graphql/accounts/customers';
 import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { hasDigiSub } from '@/graphql/model/billingAccount';
-import { useProductCount } from '../pending/useProductCount';
 
 /** The segment of the current account; nothing while it is not known. */
 function useCurrentSegment(customerIds: string[]) {
@@ -57,8 +57,10 @@ export function useCurrentAccountObserver() {
     if (isDigital !== undefined) dispatch(setHasDigiSub(isDigital));
   }, [dispatch, isDigital]);
 
-  const hasProducts = useProductCount() > 0;
+  const { productCount, isLoading, isError } = useProductSelectorConfig();
+  const hasProducts = productCount > 0;
+  const isKnown = hasProducts || !(isLoading || isError);
   useEffect(() => {
-    dispatch(setHasProducts(hasProducts));
-  }, [dispatch, hasProducts]);
+    if (isKnown) dispatch(setHasProducts(hasProducts));
+  }, [dispatch, isKnown, hasProducts, current?.id]);
 }

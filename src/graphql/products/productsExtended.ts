@@ -6,9 +6,10 @@ import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useLocale } from '@/core/language/useLocale';
 import { Roles } from '@/core/session/userModel';
 import { postQuery } from '../client/postQuery';
+import { queryClient } from '../client/queryClient';
 import { withIdleState } from '../client/useServerQuery';
 import { getProductGroup, type ProductRecord } from '../model/product';
-import { ProductTypes, SubscriptionType } from '../model/productTypes';
+import { SubscriptionType } from '../model/productTypes';
 import { findRelatedPartyId } from '../model/relatedParties';
 import { currentOutages, GET_SERVICES_PROBLEM } from '../outages/serviceProblems';
 import { getSubscriberUsageConsumptionMockWithRoamingData } from '../usage/roamingUsageSample';
@@ -16,12 +17,10 @@ import {
   GET_SUBSCRIBER_USAGE_CONSUMPTION_QUERY,
   subscriberUsageVariables,
 } from '../usage/usageConsumption';
-import { useBillingTypeProducts } from './billingTypeProducts';
 import { GET_PRODUCTS_QUERY } from './products';
+import { useProductsBilledByUse } from './productsBilledByUse';
 
 export const PRODUCT_EXTENDED_QUERY_KEY = 'PRODUCT_EXTENDED_QUERY_KEY';
-
-const billedByUse = [ProductTypes.PREPAID, ProductTypes.POSTPAID];
 
 async function fetchSubscriber(serviceNumber: string, showsRoaming: boolean) {
   const subscriber = { id: serviceNumber, role: Roles.SUBSCRIBER };
@@ -38,10 +37,13 @@ async function fetchSubscriber(serviceNumber: string, showsRoaming: boolean) {
   };
 }
 
-/** For each product everything that its tile shows: sub-products, usage and outages. */
-export function useProductsExtendedQuery(givenProducts?: readonly ProductRecord[]) {
+/**
+ * For each product everything that its tile shows: sub-products, usage and outages. That takes three
+ * calls each, so a long list passes only what is in view.
+ */
+export function useProductsExtendedQuery(givenProducts?: readonly ProductRecord[], enabled = true) {
   const isRoamingEnabled = useFeatureFlag(FeatureFlagEnum.BPU_2905_ROAMING);
-  const found = useBillingTypeProducts({ productType: billedByUse });
+  const found = useProductsBilledByUse();
   const products: readonly ProductRecord[] = givenProducts ?? found.products;
   const locale = useLocale();
 
@@ -64,10 +66,16 @@ export function useProductsExtendedQuery(givenProducts?: readonly ProductRecord[
           billingAccount,
           ...(await fetchSubscriber(serviceNumber, showsRoaming)),
         }),
-        enabled: Boolean(serviceNumber && baNumber && billingAccount),
+        enabled: enabled && Boolean(serviceNumber && baNumber && billingAccount),
       };
     });
-  }, [products, found.billingAccounts, locale, isRoamingEnabled]);
+  }, [products, found.billingAccounts, locale, isRoamingEnabled, enabled]);
 
   return useQueries({ queries }).map(withIdleState);
 }
+
+/** Of one number, or of all. */
+export const invalidateProductsExtended = (serviceNumber?: string) =>
+  queryClient.invalidateQueries({
+    queryKey: [PRODUCT_EXTENDED_QUERY_KEY, serviceNumber ? { serviceNumber } : {}],
+  });

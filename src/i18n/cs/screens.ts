@@ -1,6 +1,12 @@
 /** Texts that single screens ask for and no area's table holds. */
 const screens = {
+  subscription_tv_app: 'Korimo TV aplikace',
+  addOns_buy_day_pass_success:
+    'Balíček {{subscription}} máte zaplacený. Najdete ho mezi aktivními balíčky.',
+  addOns_buy_order_failed:
+    'Objednávku se nepodařilo potvrdit. Než nákup zopakujete, podívejte se na své aktivní balíčky.',
   billing_card_tag_overdue: 'Po splatnosti',
+  billing_current_bill_auto_bill_pay: 'Automatická platba proběhne %1$s %2$s',
   consent_change_error_title: 'Ajaj… Něco se nepovedlo!',
   consent_change_error_description: 'Souhlas se nepodařilo změnit. Zkuste to prosím znovu.',
   dashboard_product_selector_error_message: 'Vaše služby se nepodařilo načíst.',
@@ -26,6 +32,18 @@ const screens = {
   price_info_title_quick_action_text: 'Celková cena',
   primary_tile_paym_low_data_footer: 'Zbývá málo dat',
   select_search_label: 'Hledat',
+  product_selector_nothing_found: 'Žádnou takovou službu jsme nenašli.',
+  product_selector_product_card_title: 'Připojeno přes:',
+  rename_product_model_error_description: 'Název se nepodařilo uložit. Zkuste to prosím znovu.',
+  rename_product_model_error_title: 'Něco se nepovedlo',
+  rename_product_model_heading: 'Jak chcete službu pojmenovat?',
+  rename_product_model_loading_description: 'Měníme název služby',
+  rename_product_model_primary_button: 'Potvrdit',
+  rename_product_model_quick_action_menu_title: 'Pojmenovat službu',
+  rename_product_model_secondary_button: 'Zpět',
+  rename_product_model_success_button: 'Zpět na účet',
+  rename_product_model_success_description: 'Službu %1$s jste úspěšně pojmenovali',
+  rename_product_model_success_title: 'Název služby je uložený',
   soho_addons_shop_addons_other_filter: 'Ostatní',
   soho_licences_empty_description: 'Zatím nemáte žádné licence',
   soho_licences_empty_small_description: 'Jakmile nějakou pořídíte, najdete ji tady.',

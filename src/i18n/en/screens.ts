@@ -1,5 +1,10 @@
 /** Texts that single screens ask for and no area's table holds. */
 const screens = {
+  subscription_tv_app: 'Korimo TV app',
+  addOns_buy_day_pass_success:
+    '{{subscription}} is paid for. You’ll find it among your active addons.',
+  addOns_buy_order_failed:
+    'The order wasn’t confirmed. Have a look at your active addons before you buy again.',
   billing_card_tag_overdue: 'Overdue',
   consent_change_error_title: 'Oops…something went wrong!',
   consent_change_error_description: 'Your consent hasn’t been changed. Please try again.',
@@ -24,6 +29,7 @@ const screens = {
   price_info_title_quick_action_text: 'Total price',
   primary_tile_paym_low_data_footer: 'Low data remaining',
   select_search_label: 'Search',
+  product_selector_nothing_found: 'We found no such service.',
   soho_addons_shop_addons_other_filter: 'Other',
   soho_licences_empty_description: 'You don’t have any licences yet',
   soho_licences_empty_small_description: 'Once you get one, you’ll find it here.',

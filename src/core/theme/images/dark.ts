@@ -221,6 +221,7 @@ const icons = iconSources({
   icDeviceTvSystem: 'ic_device_tv_system_dark',
   icClappingHi: 'ic_clapping_dark',
   icWebProtectionShieldWithStripBlack: 'ic_web_protection_shield_with_strip_black',
+  icParentalControlProductSelector: 'ic_parental_control_product_selector_white',
   icParentalControlProductSelectorWhite: 'ic_parental_control_product_selector_white',
 });
 

@@ -1,4 +1,5 @@
 import type { PictureSet } from '@/packages/foundation/images/pictureSet';
+import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { useTheme } from '@/packages/foundation/themes';
 import Images from './common';
 import dark from './dark';
@@ -8,6 +9,11 @@ export { findPicture } from '@/packages/foundation/images';
 export { Images };
 
 export type ThemeImages = PictureSet<typeof light, typeof dark>;
+
+/** The name of one picture in the registry, which also holds groups of them. */
+export type PictureName = {
+  [Name in keyof ThemeImages]: ThemeImages[Name] extends PictureSource ? Name : never;
+}[keyof ThemeImages];
 
 /** The registry of that theme; any other name than "dark" gives the light one. */
 export const getThemeImages = (name?: string | null): ThemeImages =>

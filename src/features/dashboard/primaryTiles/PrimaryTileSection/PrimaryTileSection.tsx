@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FeatureFlagEnum } from '@/core/flags/featureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import {
+  selectCurrentAccountId,
+  selectIsBusinessCaOrBa,
+} from '@/core/session/currentAccountSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { Metrics } from '@/core/theme';
+import { LoadingCard } from '@/core/ui/LoadingCard/LoadingCard';
+import { LoadingCardType } from '@/core/ui/LoadingCard/loadingCardTypes';
+import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
+import { SectionTitle } from '@/packages/homepage/SectionTitle/SectionTitle';
+import { useBusinessDashboardCarouselConfig } from '../business/useBusinessDashboardCarouselConfig';
+import { getTileSubject, type TileConfig } from '../tileConfig';
+import { useDashboardCarouselConfig } from '../useDashboardCarouselConfig';
+import { useWholeTile } from './PrimaryTile';
+import { TILE_HEIGHT, TileCarousel } from './TileCarousel';
+
+interface PrimaryTileSectionProps {
+  /** Told of the tile in front; never for a business account. */
+  setActiveConfigItem: (config: TileConfig) => void;
+}
+
+const failureTile: TileConfig = {
+  item: {
+    error: { message: 'dashboard_product_selector_error_message' },
+    onTryAgain: retryFailedQueries,
+  },
+};
+
+function useTiles(isBusiness: boolean) {
+  const isAggregated = useFeatureFlag(FeatureFlagEnum.KBU_QMA12_AGGREGATION_IN_BUSINESS_CAROUSEL);
+  const products = useDashboardCarouselConfig();
+  const plans = useBusinessDashboardCarouselConfig(isAggregated);
+  const { isLoading, isError, carouselConfig } =
+    isBusiness && isAggregated
+      ? { ...plans, carouselConfig: plans.carouselConfig.map((item) => ({ item })) }
+      : products;
+  return { isLoading, tiles: isError ? [...carouselConfig, failureTile] : carouselConfig };
+}
+
+function useReport(
+  config: TileConfig | undefined,
+  index: number,
+  report: (tile: TileConfig) => void,
+) {
+  const { tile } = useWholeTile(config, index);
+  const send = useEffectEvent(() => tile && report(tile));
+  // Tiles are built anew with each render, so a change is told by what they stand for.
+  const subject = tile && JSON.stringify([getTileSubject(tile), tile.remainingConsumptionRoaming]);
+  useEffect(() => void send(), [subject]);
+}
+
+function Section({ setActiveConfigItem }: PrimaryTileSectionProps) {
+  const isBusiness = useAppSelector(selectIsBusinessCaOrBa);
+  const { isLoading, tiles } = useTiles(isBusiness);
+  const [swipedTo, setSwipedTo] = useState(0);
+  if (isLoading && swipedTo > 0) setSwipedTo(0);
+  const index = Math.max(0, Math.min(swipedTo, tiles.length - 1));
+  useReport(isBusiness || isLoading ? undefined : tiles[index], index, setActiveConfigItem);
+
+  if (!isLoading && tiles.length === 0) return null;
+  return (
+    <View>
+      <SectionTitle i18nKey="primary_tile_section_title" testKey="dashboard_primary_tile_title" />
+      <View style={styles.clip} testID="MainCard">
+        {isLoading ? (
+          <LoadingCard type={LoadingCardType.QMA12_Main} style={styles.loading} />
+        ) : (
+          <TileCarousel tiles={tiles} index={index} onSwiped={setSwipedTo} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** The large tiles at the top of the home. Each account begins at its first. */
+export const PrimaryTileSection = (props: PrimaryTileSectionProps) => (
+  <Section key={useAppSelector(selectCurrentAccountId)} {...props} />
+);
+
+const styles = StyleSheet.create({
+  // Leaves the shadows of the tiles some room.
+  clip: {
+    paddingHorizontal: Metrics.QMA12.horizontalMargin,
+    paddingVertical: 4,
+    marginVertical: -4,
+    overflow: 'hidden',
+  },
+  loading: {
+    width: '100%',
+    height: TILE_HEIGHT,
+    borderRadius: Metrics.cardRadius,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,175 @@
+import { formatUnitOfMeasurement } from '@/core/format/quantity';
+import { PrimaryTileIcons } from '@/graphql/model/productIcons';
+import { ProductExtendedStatus } from '@/graphql/model/productStatus/extendedStatus';
+import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
+import { Status } from '@/graphql/model/subscription/status';
+import {
+  KRTVTarvoBillingStatus,
+  KRTVTarvoProductStatus,
+} from '@/graphql/model/tvSubscription/status';
+import {
+  getPayGoConfig,
+  getRoamingConfig,
+  getSpeedBoosterConfig,
+  mobileTile,
+} from './items/mobileItems';
+import { dataAllowance, line, productTile } from './items/productTile';
+import {
+  getActiveConfig,
+  getCancelRaisedConfig,
+  getRenewProcessingConfig,
+  getSimConfig,
+  getSuspendedConfig,
+  type TileTheme,
+} from './items/subscriptionItems';
+import { getKRTVTarvoActiveConfig, orderedTvItem } from './items/tvItems';
+import type { PrimaryTileInputConfig } from './model/tileInput';
+import { roundUpData, translate, withLabel } from './model/tileTexts';
+import { getTileSubject, type TileConfig, type TileItem } from './tileConfig';
+
+type Builder = (input: PrimaryTileInputConfig, theme?: TileTheme, countryCode?: string) => TileItem;
+
+const speedOf = (input: PrimaryTileInputConfig) => formatUnitOfMeasurement(input.downloadSpeed);
+
+const postpaid = (input: PrimaryTileInputConfig, item: TileItem) =>
+  mobileTile(input, {
+    titleText: 'unlimited_data_primary_tile_header',
+    status: 'Active',
+    footerText: withLabel('unlimited_data_primary_tile_footer', speedOf(input)),
+    ...item,
+  });
+
+const wireless = (input: PrimaryTileInputConfig, item: TileItem) =>
+  productTile(input.serviceNumber, {
+    icon: PrimaryTileIcons.InternetTarvo,
+    titleText: 'primary_tile_fms_header',
+    ...dataAllowance(input),
+    ...item,
+  });
+
+const service =
+  (texts: string, icon: TileItem['icon']): Builder =>
+  ({ serviceNumber }) =>
+    productTile(serviceNumber, {
+      icon,
+      titleText: `${texts}_primary_tile_header`,
+      bodyItems: line(`${texts}_primary_tile_body`),
+      status: 'Active',
+      footerText: `${texts}_primary_tile_footer`,
+    });
+
+const sim =
+  (texts: string): Builder =>
+  ({ tariffName }) =>
+    getSimConfig(texts, tariffName);
+
+const roaming: Builder = (input, _, countryCode) => getRoamingConfig(input, countryCode);
+const activeSubscription: Builder = (input) => getActiveConfig(input.serviceNumber, input.speed);
+const activeTv: Builder = (input) => getKRTVTarvoActiveConfig(input, input.serviceNumber);
+
+const builders: Partial<Record<string, Builder>> = {
+  [ProductExtendedStatus.PAYM_UNLIMITED_DATA]: (input) =>
+    postpaid(input, { bodyItems: line('unlimited_data_primary_tile_body') }),
+  [ProductExtendedStatus.PAYM_LIMITED_DATA]: (input) => postpaid(input, dataAllowance(input)),
+  [ProductExtendedStatus.PAYM_LOW_DATA]: (input) =>
+    postpaid(input, {
+      ...dataAllowance(input),
+      status: 'Inactive',
+      footerText: 'primary_tile_paym_low_data_footer',
+    }),
+  [ProductExtendedStatus.PAYM_ACTIVE_SPEED_BOOSTER]: getSpeedBoosterConfig,
+
+  [ProductExtendedStatus.PAYM_ROAMING]: roaming,
+  [ProductExtendedStatus.PAYM_ROAMING_LOW_DATA]: roaming,
+  [ProductExtendedStatus.PAYG_ROAMING]: roaming,
+  [ProductExtendedStatus.PAYG_ROAMING_LOW_CREDIT]: roaming,
+  [ProductExtendedStatus.KR_TARVO_ROAMING]: roaming,
+  [ProductExtendedStatus.KR_TARVO_ROAMING_LOW_DATA]: roaming,
+  [ProductExtendedStatus.KR_TARVO_ROAMING_NO_DATA]: roaming,
+
+  [ProductExtendedStatus.PAYG_LIMITED_DATA]: getPayGoConfig,
+  [ProductExtendedStatus.PAYG_LOW_CREDIT]: getPayGoConfig,
+  [ProductExtendedStatus.PAYG_CREDIT_CLOSE_TO_EXPIRATION]: getPayGoConfig,
+  [ProductExtendedStatus.PAYG_NO_DATA]: (input) =>
+    mobileTile(input, {
+      titleText: 'primary_tile_payg_no_data_tile',
+      bodyItems: line('primary_tile_payg_no_data_body'),
+      status: 'Inactive',
+      footerText: 'primary_tile_payg_no_data_footer',
+    }),
+  [ProductExtendedStatus.PAYG30_NOT_ACTIVE_BENEFIT]: (input) =>
+    mobileTile(input, {
+      titleText: 'primary_tile_payg30_not_active_benefit_header',
+      bodyItems: line('primary_tile_payg30_not_active_benefit_body'),
+      status: 'Inactive',
+      footerText: 'primary_tile_payg30_not_active_benefit_footer',
+    }),
+  [ProductExtendedStatus.PAYG30_ACTIVE_BENEFIT]: (input) =>
+    mobileTile(input, {
+      titleText: 'primary_tile_payg30_active_benefit_header',
+      ...dataAllowance(input),
+      status: 'Inactive',
+      footerText: 'primary_tile_payg30_active_benefit_footer',
+    }),
+
+  [ProductExtendedStatus.FMS_LIMITED_DATA]: (input) => {
+    const speed = speedOf(input);
+    return wireless(input, {
+      status: 'Active',
+      footerText: speed && translate('primary_tile_fms_limited_data_footer', { speed }),
+    });
+  },
+  [ProductExtendedStatus.FMS_LOW_DATA]: (input) =>
+    wireless(input, { status: 'Inactive', footerText: 'primary_tile_fms_low_data_footer' }),
+  [ProductExtendedStatus.ACTIVE_FIXED_INTERNET]: (input) =>
+    productTile(input.serviceNumber, {
+      icon: PrimaryTileIcons.InternetTarvo,
+      titleText: 'primary_tile_fixed_internet_title',
+      bodyItems: line(
+        withLabel('primary_tile_fixed_internet_body', speedOf(input)) ||
+          input.productName ||
+          'primary_tile_fixed_internet_title',
+      ),
+      status: 'Active',
+      footerText: 'primary_tile_fixed_internet_footer',
+    }),
+  [ProductExtendedStatus.KRTV_SUBSCRIPTION]: service('krtv', PrimaryTileIcons.KRTVTarvo),
+  [ProductExtendedStatus.BASTIONIX]: service('bastionix', PrimaryTileIcons.Bastionix),
+  [ProductExtendedStatus.FIXED_LINE]: service('fixed_line', PrimaryTileIcons.FixedLine),
+
+  [Status.ACTIVE]: activeSubscription,
+  [Status.SUSPEND_ORDERED]: activeSubscription,
+  [Status.TIER_DOWN]: activeSubscription,
+  [Status.TIER_UP_QUEUED]: activeSubscription,
+  [Status.TIER_UP_PROCESSING]: activeSubscription,
+  [Status.FIRST_PAYMENT_FAILED]: activeSubscription,
+  [Status.PAYMENT_FAILED]: activeSubscription,
+  [Status.SUSPENDED]: ({ serviceNumber }, theme) => getSuspendedConfig(serviceNumber, theme),
+  [Status.CANCEL_RAISED]: getCancelRaisedConfig,
+  [Status.RENEW_PROCESSING]: getRenewProcessingConfig,
+
+  [SimCardStatus.SIM_ON_THE_WAY]: sim('sim_on_the_way'),
+  [SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION]: sim('esim_profile_not_ready'),
+  [SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION]: sim('esim_profile_ready_for_activation'),
+
+  [KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE]: activeTv,
+  [KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED]: activeTv,
+  [KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED]: activeTv,
+  [KRTVTarvoProductStatus.KRTV_TARVO_WAITING_FOR_ACTIVATION]: () => orderedTvItem,
+};
+
+/** Nothing for a status that has no tile. */
+export function getPrimaryTileConfig(
+  input: PrimaryTileInputConfig,
+  theme?: TileTheme,
+  roamingCountryCode?: string,
+): TileConfig | undefined {
+  const item = builders[input.status ?? '']?.(input, theme, roamingCountryCode);
+  return (
+    item && {
+      ...getTileSubject(input),
+      item,
+      remainingConsumptionRoaming: roundUpData(input.consumptionRoaming?.remaining),
+    }
+  );
+}

@@ -1,0 +1,53 @@
+import { simpleFormat } from '@/core/format/money';
+import type { FormattedValue } from '@/core/format/quantity';
+import { translateUnit, UsageTypeUnits } from '@/core/format/units';
+import { getTotalCredit } from '@/graphql/model/productStatus/credit';
+import { Translator } from '@/packages/foundation/services/translator';
+import type { PrimaryTileInputConfig } from './tileInput';
+
+export const translate = (key: string, values?: Record<string, number | string>) =>
+  Translator.translate(key, [], values);
+
+/** Spares a tile the four digits just below one gigabyte. */
+export const roundUpData = (data?: FormattedValue): FormattedValue | undefined =>
+  data?.units === UsageTypeUnits.MB && data.numberValue >= 1000 && data.numberValue <= 1024
+    ? { value: '1', units: UsageTypeUnits.GB, numberValue: 1 }
+    : data;
+
+function formatAmount(amount?: FormattedValue, decimals?: number) {
+  const { numberValue, units } = roundUpData(amount) ?? {};
+  return simpleFormat({ value: numberValue ?? 0, unit: units }, decimals);
+}
+
+export const isUnlimited = (total?: FormattedValue) => (total?.numberValue ?? 0) < 0;
+
+/** Such as "2.5 GB of 10 GB". */
+export const getLimitedDataBody = (
+  remaining?: FormattedValue,
+  total?: FormattedValue,
+  decimals = 2,
+) =>
+  `${formatAmount(remaining, decimals)} ${translate('limited_data_primary_tile_body')} ${formatAmount(total)}`;
+
+export const getLimitedDataFooterFormatter = (total: number, extra?: number) =>
+  extra
+    ? translate('primary_tile_payg_limited_data_with_extra_credit_footer', { total, extra })
+    : `${translate('primary_tile_payg_limited_data_footer')} ${total} ${translateUnit(UsageTypeUnits.Czk, total)}`;
+
+/** Empty where the credit is not known. */
+export function getCreditText({ moneyCredit, extraMoneyCredit }: PrimaryTileInputConfig) {
+  const total = getTotalCredit(moneyCredit, extraMoneyCredit);
+  return Number.isNaN(total)
+    ? ''
+    : getLimitedDataFooterFormatter(total, Number(extraMoneyCredit?.value));
+}
+
+export const getDaysText = (count = 0) => translate('day_to_end_of_period', { count: count || 0 });
+
+export const getCreditExpirationText = ({ moneyCreditRemainingDays }: PrimaryTileInputConfig) =>
+  translate('primary_tile_payg_credit_expiration_footer', {
+    remainingDays: getDaysText(moneyCreditRemainingDays),
+  });
+
+/** A label with its value; nothing where the value is missing. */
+export const withLabel = (key: string, value: string) => value && `${translate(key)} ${value}`;

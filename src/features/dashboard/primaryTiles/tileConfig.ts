@@ -1,0 +1,60 @@
+import type { TextStyle } from 'react-native';
+
+import type { FormattedValue } from '@/core/format/quantity';
+import type { PictureName } from '@/core/theme';
+import type { SubscriberProduct } from '@/graphql/model/productStatus/extendedProduct';
+import type { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
+
+export type StatusDot = 'Active' | 'ActiveLight' | 'Neutral' | 'Inactive';
+
+export interface BodyItem {
+  key?: number;
+  i18nKey: string;
+  style?: TextStyle;
+}
+
+/** What a primary tile shows. Each text is a catalogue key or stands as it is. */
+export interface TileItem {
+  isActiveCard?: boolean;
+  icon?: PictureName;
+  titleText?: string;
+  subTitle?: string;
+  bodyItems?: BodyItem[];
+  /** The percent that is left; without it there is no bar. */
+  value?: number;
+  isUnlimited?: boolean;
+  status?: StatusDot;
+  footerText?: string;
+  footerRightText?: string;
+  bgColors?: string[];
+  textColor?: string;
+  footerTextColor?: string;
+  onPress?: () => void;
+  /** Takes the place of body and footer. */
+  error?: { message?: string };
+  onTryAgain?: () => void;
+}
+
+/** Which product a tile or a card stands for, and the status by which it was chosen. */
+export interface TileSubject {
+  status?: string;
+  baNumber?: string;
+  serviceNumber?: string;
+  productGroup?: SubscriptionType;
+  productType?: ProductTypes;
+}
+
+export interface TileConfig extends TileSubject {
+  item: TileItem;
+  remainingConsumptionRoaming?: FormattedValue;
+  /** Set while the tile is only an outline, which asks for the rest once it is in view. */
+  outlinedProduct?: SubscriberProduct;
+}
+
+export const getTileSubject = (source: TileSubject): TileSubject => ({
+  status: source.status,
+  baNumber: source.baNumber,
+  serviceNumber: source.serviceNumber,
+  productGroup: source.productGroup,
+  productType: source.productType,
+});

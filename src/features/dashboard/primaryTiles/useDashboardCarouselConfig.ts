@@ -1,0 +1,56 @@
+import { useTheme } from '@/core/theme';
+import { getPrimaryTileConfig } from './getPrimaryTileConfig';
+import { createPrimaryTileInputConfig, type TileSource } from './model/tileInput';
+import { sortTileConfigs } from './model/tileOrder';
+import { digitalSubscriptionKind, useDigitalSubscription } from './sources/useDigitalSubscription';
+import { mergeStates } from './sources/useSourceState';
+import { useTvSubscriptions } from './sources/useTvSubscriptions';
+import { useProductsExtendedConfig } from './useProductsExtendedConfig';
+
+/** Roaming comes before the state of the SIM card, and that before the state of the subscription. */
+export function useDAVivadSubscriptionConfig() {
+  const theme = useTheme();
+  const { products, simCard, subscription, isLoading, isError } = useDigitalSubscription();
+  const roaming = useProductsExtendedConfig(products);
+
+  const tileOf = (source?: TileSource) =>
+    source && getPrimaryTileConfig(createPrimaryTileInputConfig(source), theme);
+  const tile =
+    tileOf(simCard && { ...simCard, productName: subscription?.tariffName }) ??
+    tileOf(subscription);
+  const atHome = tile ? [{ ...tile, ...digitalSubscriptionKind }] : [];
+
+  return {
+    isLoading: isLoading || roaming.isLoading,
+    isError,
+    DAVivadSubscriptionConfig:
+      roaming.productsExtendedConfig.length > 0 ? roaming.productsExtendedConfig : atHome,
+  };
+}
+
+export function useKRTVTarvoConfig() {
+  const { inputs, ...state } = useTvSubscriptions();
+  return { ...state, KRTVTarvoConfig: inputs.flatMap((tv) => getPrimaryTileConfig(tv) ?? []) };
+}
+
+/** The primary tiles in their order. With `isError`, some are missing. */
+export function useDashboardCarouselConfig() {
+  const subscription = useDAVivadSubscriptionConfig();
+  const products = useProductsExtendedConfig();
+  const tv = useKRTVTarvoConfig();
+  const carouselConfig = sortTileConfigs([
+    ...subscription.DAVivadSubscriptionConfig,
+    ...products.productsExtendedConfig,
+    ...tv.KRTVTarvoConfig,
+  ]);
+  return {
+    ...mergeStates(subscription, products, tv),
+    subscribersCount: carouselConfig.length,
+    carouselConfig,
+  };
+}
+
+export function useHaveProducts() {
+  const { isLoading, DAVivadSubscriptionConfig } = useDAVivadSubscriptionConfig();
+  return { hasTarvoTariff: !isLoading && DAVivadSubscriptionConfig.length > 0 };
+}

@@ -1,0 +1,68 @@
+import { getShortDateWithFullYearUnified } from '@/core/language/dates';
+import {
+  ProductSelectorProductIcons,
+  ProductSelectorStateIcons,
+} from '@/graphql/model/productIcons';
+import {
+  KRTVTarvoBillingStatus,
+  KRTVTarvoProductStatus,
+} from '@/graphql/model/tvSubscription/status';
+import type { ProductSelectorItem } from '@/kestrel/libs/homepage/productSelector/productSelectorItem';
+import { getDevicesText, getTvTitle, hasChannels } from '../../primaryTiles/items/tvItems';
+import type { PrimaryTileInputConfig } from '../../primaryTiles/model/tileInput';
+import { translate } from '../../primaryTiles/model/tileTexts';
+import { DAYS_TO_PAY, numberCard, serviceRow, toTileConfig } from './cardPieces';
+import { getKorimoTarvoCardProduct, paymentFailedRow, paymentRow } from './korimoTarvoCardBuilder';
+
+type Builder = (input: PrimaryTileInputConfig) => ProductSelectorItem;
+
+const image = ProductSelectorProductIcons.KRTVTarvo;
+const INACTIVE = 'product_selector_krtv_tarvo_inactive';
+
+export const getKRTVTarvoProductSelectorDetails = (channels?: number | string) =>
+  hasChannels(channels)
+    ? `${channels} ${translate('krtv_tarvo_primary_tile_channels')}`
+    : translate('krtv_tarvo_primary_tile_no_channels');
+
+const builders: Partial<Record<string, Builder>> = {
+  [KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE]: (input) => ({
+    ...numberCard(input.serviceNumber, getTvTitle(input), image),
+    products: [
+      serviceRow(ProductSelectorStateIcons.KRTVTarvo, getTvTitle(input), {
+        detail: getKRTVTarvoProductSelectorDetails(input.channels),
+        balance: getDevicesText(input),
+      }),
+    ],
+  }),
+  [KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED]: ({ serviceNumber, suspendedDate }) => ({
+    ...numberCard(serviceNumber, 'krtv_tarvo_primary_tile_title', image),
+    products: [
+      getKorimoTarvoCardProduct({
+        detail: 'product_selector_krtv_tarvo_cancel_payments_will_be_suspended',
+        footer: translate('product_selector_krtv_tarvo_cancel_raised_from', {
+          suspendedDate: getShortDateWithFullYearUnified(suspendedDate),
+        }),
+      }),
+    ],
+  }),
+  [KRTVTarvoProductStatus.KRTV_TARVO_WAITING_FOR_ACTIVATION]: ({ serviceNumber }) => ({
+    serviceNumber,
+    header: { title: `${INACTIVE}_title`, name: `${INACTIVE}_name`, image },
+    products: [paymentRow('krtv_tarvo_inactive')],
+  }),
+  [KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED]: (input) => ({
+    ...numberCard(input.serviceNumber, getTvTitle(input), image),
+    products: [paymentFailedRow(input.suspendedDate, DAYS_TO_PAY)],
+  }),
+  [KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_IN_PROGRESS]: ({ serviceNumber }) => ({
+    ...numberCard(serviceNumber, `${INACTIVE}_title`, image),
+    serviceNumber: undefined,
+    products: [paymentRow('extra_payment', { footer: `${INACTIVE}_footer` })],
+  }),
+};
+
+/** The card of a TV subscription that is paid by card. */
+export function getKRTVTarvoProductSelectorConfig(input: PrimaryTileInputConfig) {
+  const build = builders[input.status ?? ''];
+  return build && toTileConfig(input, build(input));
+}

@@ -1,0 +1,169 @@
+import { getRemainingDays } from '@/core/language/dates';
+import {
+  ProductSelectorProductIcons,
+  ProductSelectorStateIcons,
+} from '@/graphql/model/productIcons';
+import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
+import { Status } from '@/graphql/model/subscription/status';
+import type { ProductSelectorItem } from '@/kestrel/libs/homepage/productSelector/productSelectorItem';
+import { hasSeveralSubscriptions, openSim } from '../../primaryTiles/items/subscriptionItems';
+import { getDaysText, translate, withLabel } from '../../primaryTiles/model/tileTexts';
+import type { TileSubject } from '../../primaryTiles/tileConfig';
+import {
+  DAYS_TO_PAY,
+  DETAILS_BUTTON,
+  getDayText,
+  getExpiryText,
+  getPayByText,
+  numberCard,
+  serviceRow,
+  toTileConfig,
+  unlimitedRow,
+} from './cardPieces';
+
+interface SubscriptionCardInput extends Omit<TileSubject, 'status'> {
+  /** Of the tariff. */
+  name?: string;
+  productName?: string;
+  simStatus?: SimCardStatus;
+  subscriptionStatus?: string;
+  renewalDate?: string;
+  suspendedDate?: string;
+}
+
+type Builder = (input: SubscriptionCardInput) => ProductSelectorItem;
+
+interface PaymentRow {
+  detail: string;
+  footer: string;
+  showStatusIcon?: boolean;
+  isPaymentFailed?: boolean;
+  isConnected?: boolean;
+}
+
+const image = ProductSelectorProductIcons.MobileTarvo;
+
+export function getKorimoTarvoCardHeader(
+  input: SubscriptionCardInput,
+  isSubscriptionTitle = false,
+) {
+  const oneOfSeveral = isSubscriptionTitle
+    ? translate('qma12_subscription_banner_header')
+    : input.productName || input.name;
+  return numberCard(
+    input.serviceNumber,
+    hasSeveralSubscriptions() ? oneOfSeveral : input.name,
+    image,
+  );
+}
+
+export const getKorimoTarvoCardProduct = ({
+  detail,
+  footer,
+  showStatusIcon = true,
+  isPaymentFailed,
+  isConnected = false,
+}: PaymentRow) =>
+  serviceRow(
+    ProductSelectorStateIcons.Payment,
+    isPaymentFailed ? 'product_selector_payment_failed' : 'product_selector_payment',
+    { detail, balance: footer, showStatusIcon, isConnected },
+  );
+
+/** The row of a state whose two texts have keys with a common beginning. */
+export const paymentRow = (texts: string, changes?: Partial<PaymentRow>) =>
+  getKorimoTarvoCardProduct({
+    detail: `product_selector_${texts}_details`,
+    footer: `product_selector_${texts}_footer`,
+    ...changes,
+  });
+
+export const paymentFailedRow = (date: string | undefined, daysLater: number) =>
+  paymentRow('payment_failed', { isPaymentFailed: true, footer: getPayByText(date, daysLater) });
+
+const WAITING = 'product_selector_waiting_for_activation';
+
+const waitingCard = (title: string, name: string, footer: string): ProductSelectorItem => ({
+  header: { title, name: translate(name), image },
+  action1: { title: DETAILS_BUTTON, onPress: openSim },
+  products: [getKorimoTarvoCardProduct({ detail: WAITING, footer })],
+});
+
+export const eSimOnTheWayCard = (isNotReadyForDownload: boolean, input: SubscriptionCardInput) =>
+  hasSeveralSubscriptions()
+    ? waitingCard(input.name ?? '', WAITING, 'product_selector_waiting_activation_footer')
+    : waitingCard(
+        translate('product_selector_your_subscription'),
+        'product_selector_waiting',
+        isNotReadyForDownload
+          ? 'product_selector_not_ready_for_download_footer'
+          : `${WAITING}_footer`,
+      );
+
+const activeCard: Builder = (input) => {
+  const days = getRemainingDays(input.renewalDate);
+  const card = getKorimoTarvoCardHeader(input);
+  if (hasSeveralSubscriptions()) {
+    return {
+      ...card,
+      serviceNumber: undefined,
+      products: [unlimitedRow('data'), unlimitedRow('voice')],
+      resetMessage: input.renewalDate && getExpiryText(days),
+    };
+  }
+  const row = getKorimoTarvoCardProduct({
+    detail: withLabel('product_selector_active_details', getDayText(input.renewalDate)),
+    footer: withLabel('product_selector_active_in', getDaysText(days)),
+    showStatusIcon: false,
+  });
+  return { ...card, products: [row] };
+};
+
+export const korimoTarvoTierUpCard: Builder = (input) => ({
+  ...getKorimoTarvoCardHeader(input),
+  products: [paymentRow('tier_up')],
+});
+
+export const korimoTarvoSuspendedCard: Builder = (input) => ({
+  ...getKorimoTarvoCardHeader(input, true),
+  products: [paymentRow('suspended', { isConnected: true })],
+});
+
+const builders: Partial<Record<string, Builder>> = {
+  [SimCardStatus.SIM_ON_THE_WAY]: (input) => eSimOnTheWayCard(false, input),
+  [SimCardStatus.ESIM_ACTIVATION_PROCESSING]: (input) => eSimOnTheWayCard(false, input),
+  [SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION]: (input) => eSimOnTheWayCard(true, input),
+  [SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION]: ({ name = '' }) =>
+    waitingCard(name, WAITING, `${WAITING}_footer`),
+
+  [Status.ACTIVE]: activeCard,
+  [Status.TIER_DOWN]: activeCard,
+  [Status.RENEW_PROCESSING]: (input) => ({
+    ...getKorimoTarvoCardHeader(input, true),
+    products: [paymentRow('renewal')],
+  }),
+  [Status.FIRST_PAYMENT_FAILED]: (input) => ({
+    ...getKorimoTarvoCardHeader(input),
+    products: [paymentFailedRow(input.suspendedDate, DAYS_TO_PAY)],
+  }),
+  [Status.PAYMENT_FAILED]: (input) => ({
+    ...getKorimoTarvoCardHeader(input),
+    products: [paymentFailedRow(input.renewalDate, -1)],
+  }),
+  [Status.PAYMENT_IN_PROGRESS]: (input) => ({
+    ...getKorimoTarvoCardHeader(input),
+    products: [paymentRow('extra_payment')],
+  }),
+  [Status.TIER_UP_QUEUED]: korimoTarvoTierUpCard,
+  [Status.TIER_UP_PROCESSING]: korimoTarvoTierUpCard,
+  [Status.SUSPENDED]: korimoTarvoSuspendedCard,
+  [Status.SUSPEND_ORDERED]: korimoTarvoSuspendedCard,
+  [Status.CANCEL_RAISED]: korimoTarvoSuspendedCard,
+};
+
+/** The card of the digital subscription: by its SIM card while that is awaited, else by its own state. */
+export function korimoTarvoCardBuilder(input: SubscriptionCardInput) {
+  const { simStatus, subscriptionStatus } = input;
+  const build = builders[simStatus ?? ''] ?? builders[subscriptionStatus ?? ''];
+  return build && toTileConfig({ ...input, status: simStatus ?? subscriptionStatus }, build(input));
+}
