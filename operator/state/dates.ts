@@ -6,18 +6,16 @@ export const timeFromNow = (days: number) => new Date(Date.now() + days * DAY).t
 export const dayFromNow = (days: number) => timeFromNow(days).slice(0, 10);
 
 /** Whole months from today; a day that the month lacks becomes its last one. */
-export function monthsFromNow(months: number): Date {
-  const today = new Date();
-  const lastDay = new Date(
-    Date.UTC(today.getUTCFullYear(), today.getUTCMonth() + months + 1, 0),
-  ).getUTCDate();
-  return new Date(
-    Date.UTC(
-      today.getUTCFullYear(),
-      today.getUTCMonth() + months,
-      Math.min(today.getUTCDate(), lastDay),
-    ),
-  );
+export const monthsFromNow = (months: number) => new Date(monthsAfter(dayFromNow(0), months));
+
+/** The same day of another month, or that month's last one. */
+export function monthsAfter(day: string, months: number) {
+  const date = new Date(day);
+  const [year, month] = [date.getUTCFullYear(), date.getUTCMonth() + months];
+  const lastDay = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
+  return new Date(Date.UTC(year, month, Math.min(date.getUTCDate(), lastDay)))
+    .toISOString()
+    .slice(0, 10);
 }
 
 export const dayAfter = (day: string, days: number) =>

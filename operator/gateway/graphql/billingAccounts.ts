@@ -5,7 +5,7 @@ import type {
   TMF666BillingAccountsQueryInput,
 } from '../../../src/graphql/generated/schema';
 import type { Account, BillingAccount } from '../../state/customer';
-import { dayAfter, monthsFromNow } from '../../state/dates';
+import { monthsAfter, monthsFromNow } from '../../state/dates';
 import type { Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 
@@ -55,7 +55,7 @@ function describe({ customer }: Caller, billingAccount: BillingAccount): TMF666B
     billStructure: {
       cycleSpecification: {
         billingPeriod: 'month',
-        validFor: { startDateTime: periodStart, endDateTime: dayAfter(periodStart, 30) },
+        validFor: { startDateTime: periodStart, endDateTime: monthsAfter(periodStart, 1) },
       },
       format: { id: 'electronic', name: 'electronic' },
       presentationMedia: [{ name: 'email' }],

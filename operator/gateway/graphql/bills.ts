@@ -3,18 +3,18 @@ import type {
   QuerygetCustomerBillsArgs,
   TMF678CustomerBill,
 } from '../../../src/graphql/generated/schema';
+import { BANK_ACCOUNT } from '../../documents/billDocument';
+import { VAT_PERCENT } from '../../state/charges';
 import type { Bill, BillingAccount } from '../../state/customer';
 import type { Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 import { money } from './offerings';
 
-const VAT = 0.21;
-
 const reference = (id: string, name: string, atType: string) => ({ id, name, atType });
 
 function describe(payer: BillingAccount, bill: Bill): TMF678CustomerBill {
   const { number, amount, remaining, state } = bill;
-  const untaxed = amount / (1 + VAT);
+  const untaxed = amount / (1 + VAT_PERCENT / 100);
   const paid = amount - remaining;
   return {
     id: number,
@@ -29,7 +29,7 @@ function describe(payer: BillingAccount, bill: Bill): TMF678CustomerBill {
     remainingAmount: money(remaining),
     taxExcludedAmount: money(untaxed),
     taxIncludedAmount: money(amount),
-    taxItem: [{ taxCategory: 'VAT', taxRate: VAT * 100, taxAmount: money(amount - untaxed) }],
+    taxItem: [{ taxCategory: 'VAT', taxRate: VAT_PERCENT, taxAmount: money(amount - untaxed) }],
     appliedPayment:
       paid > 0
         ? [{ appliedAmount: money(paid), payment: reference(`P${number}`, 'Platba', 'PaymentRef') }]
@@ -40,8 +40,8 @@ function describe(payer: BillingAccount, bill: Bill): TMF678CustomerBill {
     billingAccount: reference(payer.id, payer.name, 'BillingAccountRef'),
     billingPeriod: { startDateTime: bill.periodStart, endDateTime: bill.periodEnd },
     customerBillCharacteristic: [
-      { name: 'bankAccountNumber', value: '1000004321' },
-      { name: 'bankAccountCode', value: '0800' },
+      { name: 'bankAccountNumber', value: BANK_ACCOUNT.number },
+      { name: 'bankAccountCode', value: BANK_ACCOUNT.code },
       { name: 'variableSymbol', value: number },
       { name: 'specificSymbol', value: payer.id },
     ],

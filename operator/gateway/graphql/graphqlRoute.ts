@@ -10,8 +10,12 @@ import { readCaller } from '../caller';
 import { checkGatewayHeaders, readCredential } from '../requestHeaders';
 import { billingAccountQueries } from './billingAccounts';
 import { billQueries } from './bills';
+import { billSummaryQueries } from './billSummaries';
 import { cartMutations, cartQueries } from './carts';
 import type { Context } from './context';
+import { digitalSubscriptionQueries } from './digitalSubscription';
+import { enumerationQueries } from './enumerations';
+import { messageQueries } from './messages';
 import { offerQueries } from './offers';
 import { orderMutations } from './orderPlacement';
 import { orderQueries } from './orders';
@@ -22,13 +26,18 @@ import { privacyMutations, privacyQueries } from './privacyProfiles';
 import { productQueries } from './products';
 import { resourceQueries } from './resources';
 import { serviceMutations, serviceQueries } from './services';
+import { televisionMutations } from './television';
 import { usageQueries } from './usage';
 
 const resolvers = {
   Query: {
     ...billingAccountQueries,
     ...billQueries,
+    ...billSummaryQueries,
     ...cartQueries,
+    ...digitalSubscriptionQueries,
+    ...enumerationQueries,
+    ...messageQueries,
     ...offerQueries,
     ...orderQueries,
     ...outageQueries,
@@ -46,6 +55,7 @@ const resolvers = {
     ...paymentMutations,
     ...privacyMutations,
     ...serviceMutations,
+    ...televisionMutations,
   },
 };
 

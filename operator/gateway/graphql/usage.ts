@@ -4,7 +4,8 @@ import type {
   TMF677BucketCounter,
   TMF677UsageConsumptionAnswer,
 } from '../../../src/graphql/generated/schema';
-import { type Offering, inLanguage, offerings, priceNow, toHeller } from '../../state/catalogue';
+import { type OfferingId, inLanguage, offerings, toHeller } from '../../state/catalogue';
+import { runningCharges, totalOf } from '../../state/charges';
 import type { Product } from '../../state/customer';
 import { monthsFromNow } from '../../state/dates';
 import { type Allowance, allowancesOf } from '../../state/usage';
@@ -12,13 +13,7 @@ import type { Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 import { productsOf } from './lines';
 
-const priceOf = ({ tariff, addOns }: Product) =>
-  addOns
-    .filter(({ isEnded }) => !isEnded)
-    .reduce(
-      (sum, { offering, pieces }) => sum + priceNow(offerings[offering]) * pieces,
-      priceNow(offerings[tariff]),
-    );
+const priceOf = (line: Product) => totalOf(runningCharges(line));
 
 /** Adds up what several lines have of the same kind; one line without a limit has them all without. */
 function addUp(allowances: Allowance[]): Allowance[] {
@@ -86,6 +81,7 @@ function describeCharges(caller: Caller, line: Product): TMF677Bucket[] {
       id: `${line.serviceNumber}-charge`,
       usageType: 'money:charge',
       bucketCounter: count('used', priceOf),
+      validFor: { endDateTime: monthsFromNow(1).toISOString() },
     },
     {
       id: `${line.serviceNumber}-bill`,
@@ -117,8 +113,8 @@ function describeUsage(
   const lines = productsOf(caller, party);
   const [first] = lines;
   const only = lines.length === 1 ? first : undefined;
-  const tariff: Offering | undefined = only && offerings[only.tariff];
-  const product = tariff && [{ id: only?.tariff, name: inLanguage(tariff.name, language) }];
+  const sourceOf = (id?: OfferingId) =>
+    id && [{ id, name: inLanguage(offerings[id].name, language) }];
   const now = new Date().toISOString();
   return {
     queryUsageConsumptionDate: now,
@@ -127,7 +123,12 @@ function describeUsage(
         creationDate: now,
         bucketRefOrValue: [
           ...addUp(lines.flatMap(allowancesOf)).map((allowance, index) =>
-            describeAllowance(allowance, index, party, product),
+            describeAllowance(
+              allowance,
+              index,
+              party,
+              sourceOf(allowance.offering ?? only?.tariff),
+            ),
           ),
           ...(only ? describeCredit(only) : []),
           ...(first ? describeCharges(caller, first) : []),

@@ -9,7 +9,7 @@ import type {
   Product,
   ProductType,
 } from '../customer';
-import { dayAfter, dayFromNow } from '../dates';
+import { dayAfter, dayFromNow, monthsAfter } from '../dates';
 import { type SimCard, simCard } from '../simCards';
 
 type Holdings = Pick<Customer, 'accounts' | 'billingAccounts' | 'products'>;
@@ -28,8 +28,13 @@ export type ContractOptions = Partial<Omit<BillingAccount, 'name' | 'bills'>> & 
   billedDaysAgo?: number;
 };
 
-/** The amount, what is still to be paid of it, and a state that does not follow from these two. */
-type BillOptions = [amount: number, remaining?: number, state?: Bill['state']];
+/** A state is given only where it does not follow from the amount and what remains of it. */
+type BillOptions = [
+  amount: number,
+  remaining?: number,
+  state?: Bill['state'],
+  transferred?: number,
+];
 
 type AccountOptions = Partial<Omit<Account, 'name'>> & {
   /** Five digits, from which all ids and numbers of the account are made. */
@@ -71,7 +76,7 @@ export function line(
 }
 
 const DAYS_TO_PAY = 17;
-const PERIOD = 30;
+const DAYS_TO_ISSUE = 2;
 
 function usualState(amount: number, remaining: number): Bill['state'] {
   if (remaining <= 0) return 'settled';
@@ -80,16 +85,19 @@ function usualState(amount: number, remaining: number): Bill['state'] {
 
 /** A bill for each month, newest first. */
 export const bills = (billingAccountId: string, daysAgo: number, list: BillOptions[]): Bill[] =>
-  list.map(([amount, remaining = 0, state = usualState(amount, remaining)], index) => {
-    const issued = dayFromNow(-daysAgo - index * PERIOD);
+  list.map(([amount, remaining = 0, state = usualState(amount, remaining), transferred], index) => {
+    const newestEnd = dayFromNow(-daysAgo - DAYS_TO_ISSUE);
+    const periodEnd = monthsAfter(newestEnd, -index);
+    const issued = dayAfter(periodEnd, DAYS_TO_ISSUE);
     return {
       number: `77${billingAccountId.slice(2)}${String(list.length - index).padStart(2, '0')}`,
-      periodStart: dayAfter(issued, -PERIOD - 2),
-      periodEnd: dayAfter(issued, -2),
+      periodStart: monthsAfter(newestEnd, -index - 1),
+      periodEnd,
       issued,
       due: dayAfter(issued, DAYS_TO_PAY),
       amount,
       remaining,
+      transferred,
       state,
     };
   });

@@ -1,4 +1,5 @@
 import type { Customer, Outage, Person } from '../customer';
+import { device } from '../devices';
 import { owner } from './builders';
 
 export const fixedInternet = () =>
@@ -12,10 +13,23 @@ export const fixedInternet = () =>
           name: 'Domácnost',
           isPaidBySipo: true,
           billedDaysAgo: 12,
-          bills: [[1096, 1096], [1096], [1096]],
+          bills: [
+            [1096, 1096],
+            ...[
+              1096, 1096, 1245, 1096, 1163, 1096, 1096, 1410, 1096, 1096, 1132, 1096, 747, 747, 747,
+              549,
+            ].map((amount): [number] => [amount]),
+          ],
           lines: [
             { tariff: 'INTERNET_500', type: 'broadband' },
-            { tariff: 'TELEVISION', type: 'tv', devices: ['Obývák', 'Ložnice'] },
+            {
+              tariff: 'TELEVISION',
+              type: 'tv',
+              devices: [
+                device('d-5011', 'Obývák', 'SetTopBox', 'Korimo TV Box'),
+                device('d-5012', 'Ložnice', 'SmartTV'),
+              ],
+            },
             { tariff: 'LANDLINE', type: 'fixvoice' },
             { tariff: 'BASTIONIX', type: 'bastionix' },
           ],
@@ -25,6 +39,50 @@ export const fixedInternet = () =>
     {
       cs: 'Pevný internet, televize, pevná linka a Bastionix, platí přes SIPO',
       en: 'Fixed internet, TV, landline and Bastionix, paid by the postal SIPO',
+    },
+  );
+
+export const twoTelevisions = () =>
+  owner(
+    {
+      number: '00505',
+      name: 'Olga Nováčková',
+      contracts: [
+        {
+          name: 'Byt a chalupa',
+          bills: [[1425], [1425]],
+          lines: [
+            {
+              tariff: 'TELEVISION',
+              type: 'tv',
+              addOns: [
+                { offering: 'KRTV_SPORT', pieces: 1 },
+                { offering: 'KRTV_KIDS', pieces: 1 },
+              ],
+              devices: [
+                device('d-5051', 'Obývák', 'SmartTV', 'Arden Vision 65'),
+                device('d-5052', 'Pracovní notebook', 'Laptop', 'Arden Book 14'),
+                device('d-5053', 'Dětský tablet', 'Tablet'),
+                device('d-5054', 'Olgin telefon', 'Mobile', 'Lumo 9'),
+              ],
+            },
+            {
+              tariff: 'TELEVISION',
+              type: 'tv',
+              addOns: [{ offering: 'KRTV_FILM', pieces: 1 }],
+              devices: [
+                device('d-5061', 'Chalupa', 'SetTopBox', 'Korimo TV Box'),
+                device('d-5062', 'Podkroví', 'SmartTV', 'Arden Vision 43'),
+              ],
+            },
+            { tariff: 'WIRELESS', type: 'fms' },
+          ],
+        },
+      ],
+    },
+    {
+      cs: 'Dvě televize s balíčky a mnoha zařízeními, internet vzduchem',
+      en: 'Two TV services with packs and many devices, wireless internet',
     },
   );
 

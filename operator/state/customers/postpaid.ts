@@ -22,7 +22,15 @@ export const postpaidUnpaidBill = () =>
           name: 'Rodinné vyúčtování',
           postponement: { days: 14, isRequested: false },
           billedDaysAgo: 24,
-          bills: [[1248, 1248], [1198, 400], [1198], [89, 89], [1198, -150], [1540], [1198]],
+          bills: [
+            [1248, 1248, 'sent', 50],
+            [1198, 400],
+            [1198],
+            [89, 89],
+            [1198, -150],
+            [1540],
+            [1198],
+          ],
           lines: [
             {
               tariff: 'UNLIMITED',

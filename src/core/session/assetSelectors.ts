@@ -128,13 +128,14 @@ export const selectBAWithServiceNumber = (serviceNumber?: string) => (state: Roo
   return (asset && relatedOfType(asset, Roles.BILLING_ACCOUNT)[0]?.id) ?? '';
 };
 
-/** Looks at the user's first asset of the type only. */
+/** Whether the billing account pays for a service of that type. */
 export const hasBAProvidedSubscription =
   (billingAccountId: string, type: string) => (state: RootState) =>
     Boolean(
-      selectUserAssets(state)
-        ?.find(({ assetType }) => assetType === type)
-        ?.relatedAsset?.some(({ id }) => id === billingAccountId),
+      selectUserAssets(state)?.some(
+        ({ assetType, relatedAsset }) =>
+          assetType === type && relatedAsset?.some(({ id }) => id === billingAccountId),
+      ),
     );
 
 export const selectActorContextAssets = createSelector([selectUserAssets], (assets = []) =>

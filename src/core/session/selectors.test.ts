@@ -88,8 +88,8 @@ it('finds the accounts behind the products', () => {
   expect(assetsOf.selectUserAssetsByBilling(state)).toMatchObject({ B1: { id: 'P3' } });
   expect(assetsOf.selectBAWithServiceNumber('P2')(state)).toBe('B2');
   expect(assetsOf.selectBAWithServiceNumber('other')(state)).toBe('');
-  expect(assetsOf.hasBAProvidedSubscription('B1', 'mobile')(state)).toBe(true);
-  expect(assetsOf.hasBAProvidedSubscription('B2', 'mobile')(state)).toBe(false);
+  expect(assetsOf.hasBAProvidedSubscription('B2', 'mobile')(state)).toBe(true);
+  expect(assetsOf.hasBAProvidedSubscription('B2', 'tv')(state)).toBe(false);
 });
 
 it.each([

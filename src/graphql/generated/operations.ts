@@ -1813,6 +1813,19 @@ export type UpdateCartTariffMutation = {
   } | null;
 };
 
+export type GetMessagesQueryVariables = Exact<{
+  subscriberId: string;
+}>;
+
+export type GetMessagesQuery = {
+  messages: Array<{
+    id: string;
+    name: string | null;
+    recommendationCharacteristic: Array<{ name: string | null; value: string | null }> | null;
+    attachment: Array<{ content: string | null; mimeType: string | null }> | null;
+  }> | null;
+};
+
 export type GetProductOfferingQualificationQueryVariables = Exact<{
   productOfferingQualificationCreate: Types.TMF679ProductOfferingQualification_CreateInput;
 }>;

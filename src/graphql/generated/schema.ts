@@ -18,6 +18,7 @@ export type Scalars = {
 export type Query = {
   __typename?: 'Query';
   getBillingAccounts?: Maybe<Array<TMF666BillingAccount>>;
+  getProductRecommendation?: Maybe<Array<TMF680Recommendation>>;
   getBillingAccount?: Maybe<TMF666BillingAccount>;
   getCustomerBills?: Maybe<Array<TMF678CustomerBill>>;
   getCustomerBill?: Maybe<Array<TMF678CustomerBill>>;
@@ -45,6 +46,10 @@ export type Query = {
 
 export type QuerygetBillingAccountsArgs = {
   query: TMF666BillingAccountsQueryInput;
+};
+
+export type QuerygetProductRecommendationArgs = {
+  query: TMF680RecommendationQueryInput;
 };
 
 export type QuerygetBillingAccountArgs = {
@@ -1675,4 +1680,24 @@ export type TMF644PartyPrivacyProfileCharacteristic = {
   valueType?: Maybe<Scalars['String']['output']>;
   value?: Maybe<Scalars['TMF644CharacteristicValue']['output']>;
   atType?: Maybe<Scalars['String']['output']>;
+};
+
+export type TMF680RecommendationQueryInput = {
+  recommendationType: Scalars['String']['input'];
+  place?: InputMaybe<Scalars['String']['input']>;
+  relatedParty: RelatedPartyInput;
+};
+
+export type TMF680Recommendation = {
+  __typename?: 'TMF680Recommendation';
+  id: Scalars['String']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  recommendationCharacteristic?: Maybe<Array<Characteristic>>;
+  attachment?: Maybe<Array<TMF680Attachment>>;
+};
+
+export type TMF680Attachment = {
+  __typename?: 'TMF680Attachment';
+  content?: Maybe<Scalars['String']['output']>;
+  mimeType?: Maybe<Scalars['String']['output']>;
 };

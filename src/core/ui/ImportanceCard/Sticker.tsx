@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -9,12 +9,13 @@ interface StickerProps {
   /** Catalogue key or finished text. */
   text?: string;
   type: ContentImportance;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A state in a few words, on the colour of its importance. */
-export const Sticker = ({ text, type }: StickerProps) => (
+export const Sticker = ({ text, type, style }: StickerProps) => (
   <View
-    style={[styles.pill, { backgroundColor: ImportancePalette[type] }]}
+    style={[styles.pill, { backgroundColor: ImportancePalette[type] }, style]}
     testID="Sticker_Container"
   >
     <KRGText

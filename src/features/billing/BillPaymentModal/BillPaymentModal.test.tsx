@@ -1,0 +1,96 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { useGetBills } from '@/graphql/billing/bills';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import type { WebViewProps } from '@/platform/webView';
+import { renderHookWithProviders } from '@/testing/render';
+import BillPaymentModal from './BillPaymentModal';
+
+let mockPage: WebViewProps | undefined;
+jest.mock('@/platform/webView', () => ({
+  WebView: (props: WebViewProps) => {
+    mockPage = props;
+    return null;
+  },
+}));
+
+let operator: RunningOperator;
+beforeAll(async () => {
+  operator = await startOperator();
+});
+afterAll(() => operator.stop());
+beforeEach(async () => {
+  mockPage = undefined;
+  await operator.reset();
+});
+
+function open(id: string) {
+  const { result } = renderHookWithProviders(
+    () => ({ ...useModalOpener(), bills: useGetBills([id]).data?.customerBill }),
+    { language: 'en', modals: { [ModalEnum.Payment]: { component: BillPaymentModal } } },
+  );
+  act(() => result.current.openModal(ModalEnum.Payment, { id }));
+  return result;
+}
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+async function payOnPage() {
+  await waitFor(() => expect(mockPage).toBeDefined());
+  const end = await operator.sendForm(mockPage!.uri, { result: 'pay' });
+  const url = new URL(end, 'http://localhost:3210');
+  act(() => void mockPage!.onShouldStartLoadWithRequest?.({ url: url.href }));
+  return url.searchParams;
+}
+
+test('only an amount within the limits is paid, and the bill is read anew', async () => {
+  await operator.logIn('petr.dvoracek@example.com');
+  const shown = open('2000202');
+  await press('Other amount');
+  fireEvent.changeText(screen.getByTestId('amount_input'), '5000');
+  await press('Pay bill now');
+  expect(screen.getByText('Maximum amount to pay is 1 248 CZK.')).toBeTruthy();
+
+  fireEvent.changeText(screen.getByTestId('amount_input'), '150,50');
+  await press('Pay bill now');
+  await payOnPage();
+  await waitFor(() => expect(shown.current.bills?.[0]?.remainingAmount?.value).toBe(1097.5));
+  expect(screen.getByText(/^The remaining 1 097.5 CZK/)).toBeTruthy();
+});
+
+test('a failed settlement is tried again, and its signature and code reach no log', async () => {
+  const logged: unknown[] = [];
+  LoggerManager.addListener((_level, ...values) => void logged.push(...values));
+  await operator.logIn('petr.dvoracek@example.com');
+  await operator.addFault({
+    operation: 'settlePayment',
+    count: 1,
+    answer: { graphqlError: 'Down' },
+  });
+  const shown = open('2000202');
+  await press('Pay bill now');
+  const result = await payOnPage();
+  await press('Try again');
+  await screen.findByText(/bill is paid!$/);
+  await waitFor(() => expect(shown.current.bills?.[0]?.state).toBe('settled'));
+
+  const log = logged.map((value) => `${value} ${JSON.stringify(value)}`).join();
+  expect(log).toContain(result.get('payId'));
+  expect(log).not.toContain(result.get('signature'));
+  expect(log).not.toContain(result.get('authCode'));
+});
+
+test('without an unpaid bill nothing can be paid; a failed load is not taken for that', async () => {
+  await operator.logIn('alena.bartosova@example.com');
+  await operator.addFault({ operation: 'getCustomerBill', answer: { status: 503 } });
+  open('2000210');
+  await screen.findByText('Try again');
+  await operator.reset();
+  await operator.logIn('alena.bartosova@example.com');
+  open('2000210');
+  await screen.findByText('Nothing to pay');
+  expect(screen.queryByText('Pay bill now')).toBeNull();
+});

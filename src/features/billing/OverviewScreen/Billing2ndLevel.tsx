@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { useLocale } from '@/core/language/useLocale';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useRouteParams } from '@/core/navigation/routeParams';
+import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
+import { useUsualPayerId } from '../usePayers';
+import { Billing2ndLevelContent } from './Billing2ndLevelContent';
+import { useOpenCAModal } from './useOpenCAModal';
+
+/** The bills of one billing account. */
+export default function Billing2ndLevel() {
+  const { ba, navigationActionId } = useRouteParams('BillingScreenSecond');
+  const usualId = useUsualPayerId();
+  const [chosenId, setChosenId] = useState(ba);
+  if (ba && ba !== chosenId) setChosenId(ba);
+  const payerId = chosenId || usualId;
+  const locale = useLocale();
+  useOpenCAModal(navigationActionId);
+
+  return (
+    <AppScreenContainer
+      title="billing_second_layer_title"
+      headerStyle={borderless}
+      onClose={() => navigationAdapter.goBack()}
+      closeButtonTestID="DScloseIcon"
+      clearStatusBarEntries={false}
+      withBottomBar
+    >
+      <Billing2ndLevelContent key={`${payerId} ${locale}`} payerId={payerId} />
+    </AppScreenContainer>
+  );
+}
+
+const borderless = { borderBottomWidth: 0 };

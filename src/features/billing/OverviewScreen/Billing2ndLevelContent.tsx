@@ -1,0 +1,59 @@
+import { useMemo } from 'react';
+import { ScrollView } from 'react-native';
+
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useGetBills } from '@/graphql/billing/bills';
+import { sortBills } from '@/graphql/model/billState/billOrder';
+import { getUnpaidBill } from '@/graphql/model/billState/findBills';
+import { NoBills } from '@/packages/billing/components/NoBills/NoBills';
+import { BillingSectionHeader } from '../BillingSectionHeader';
+import { BillsFailure } from '../BillsFailure';
+import { BillingGraph } from './BillingGraph';
+import { CurrentBillSummaryCard } from './CurrentBillSummaryCard';
+import { MoreOptions } from './MoreOptions';
+import { PreviousBillsList } from './PreviousBillsList';
+import { UnpaidBillBanner } from './UnpaidBillBanner';
+
+export function Billing2ndLevelContent({ payerId }: { payerId: string }) {
+  const { data, isError, isFetching, refetch } = useGetBills([payerId]);
+  const { bills, hasSeveral } = useMemo(() => {
+    const own = data?.customerBill?.filter(({ billingAccount }) => billingAccount?.id === payerId);
+    return { bills: sortBills(own), hasSeveral: (own?.length ?? 0) > 1 };
+  }, [data, payerId]);
+
+  if (isError && !isFetching) return <BillsFailure onRetry={refetch} />;
+  const isLoading = isError || !data;
+  if (!isLoading && bills?.length === 0) {
+    return (
+      <ScrollView>
+        <NoBills title="billing_no_bill_title" />
+      </ScrollView>
+    );
+  }
+
+  const shown = isLoading ? [] : (bills ?? []);
+  const unpaidBill = getUnpaidBill(shown);
+  const openBill = (id: string) =>
+    navigationAdapter.navigate('BillingScreenThird', { id, billingAccountId: payerId });
+  return (
+    <PreviousBillsList
+      bills={shown}
+      onPress={openBill}
+      header={
+        <>
+          {(isLoading || hasSeveral) && (
+            <BillingGraph bills={shown} isLoading={isLoading} onBarPress={openBill} />
+          )}
+          {unpaidBill && <UnpaidBillBanner bill={unpaidBill} payerId={payerId} />}
+          <CurrentBillSummaryCard payerId={payerId} />
+        </>
+      }
+      footer={
+        <>
+          <BillingSectionHeader title="billing_more_title" />
+          <MoreOptions payerId={payerId} />
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { FlatList } from 'react-native';
+
+import { simpleFormat } from '@/core/format/money';
+import { Metrics } from '@/core/theme';
+import { ImportanceCard } from '@/core/ui/ImportanceCard/ImportanceCard';
+import { BillingPanel } from '../BillingPanel';
+import { BillingSectionHeader } from '../BillingSectionHeader';
+import { billingCardDataAdapter } from '../model/overviewAdapters';
+import type { Bill } from '../model/records';
+
+interface PreviousBillsListProps {
+  bills: readonly Bill[];
+  onPress: (billId: string) => void;
+  /** Scroll with the list, which draws only the bills in view. */
+  header: ReactNode;
+  footer: ReactNode;
+}
+
+const hasId = (bill: Bill): bill is Bill & { id: string } => Boolean(bill.id);
+
+export function PreviousBillsList({ bills, onPress, header, footer }: PreviousBillsListProps) {
+  const listed = bills.filter(hasId);
+  return (
+    <FlatList
+      data={listed}
+      keyExtractor={({ id }) => id}
+      initialNumToRender={4}
+      contentContainerStyle={content}
+      ListHeaderComponent={
+        <>
+          {header}
+          {listed.length > 0 && <BillingSectionHeader title="billing_previous_bill_title" />}
+        </>
+      }
+      ListFooterComponent={<>{footer}</>}
+      renderItem={({ item: bill, index }) => {
+        const card = billingCardDataAdapter(bill);
+        const open = () => onPress(bill.id);
+        return (
+          <BillingPanel onPress={open} testID={`card_container_${index}`}>
+            <ImportanceCard {...card} mainRightText={simpleFormat(card.amount)} onPress={open} />
+          </BillingPanel>
+        );
+      }}
+    />
+  );
+}
+
+const content = { paddingBottom: Metrics.section };

@@ -1,0 +1,51 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { renderHookWithProviders } from '@/testing/render';
+import PromiseToPayModal from './PromiseToPayModal';
+import { usePromiseToPay } from './usePromiseToPay';
+
+let operator: RunningOperator;
+beforeAll(async () => {
+  operator = await startOperator();
+});
+afterAll(() => operator.stop());
+beforeEach(() => operator.reset());
+
+const billingAccountId = '2000202';
+
+async function open() {
+  await operator.logIn('petr.dvoracek@example.com');
+  const { result } = renderHookWithProviders(
+    () => ({ ...useModalOpener(), ...usePromiseToPay(billingAccountId) }),
+    { language: 'en', modals: { [ModalEnum.PROMISE_TO_PAY]: { component: PromiseToPayModal } } },
+  );
+  act(() => result.current.openModal(ModalEnum.PROMISE_TO_PAY, { billingAccountId }));
+  await screen.findByText('Postpone');
+  return result;
+}
+
+test('a request that failed is said to have, and can be sent again', async () => {
+  await operator.addFault({ operation: 'upsertPtp', count: 1, answer: { status: 503 } });
+  const shown = await open();
+  const { paymentDueDate, postponeDate } = shown.current.offer!;
+  expect(postponeDate.diff(paymentDueDate, 'day')).toBe(14);
+
+  fireEvent.press(screen.getByText('Postpone'));
+  await screen.findByText(/could not send/);
+  fireEvent.press(screen.getByText('Postpone'));
+  await waitFor(() => expect(shown.current.offer?.paymentDueDate.isSame(postponeDate)).toBe(true));
+  expect(
+    screen.getByText(new RegExp(`paid on the ${postponeDate.format('Do MMMM')}`)),
+  ).toBeTruthy();
+});
+
+test('any answer but "Accepted" is a refusal', async () => {
+  const body = { data: { upsertPtp: { status: 'accepted' } } };
+  await operator.addFault({ operation: 'upsertPtp', answer: { status: 200, body } });
+  await open();
+  fireEvent.press(screen.getByText('Postpone'));
+  await screen.findByText('Please start your postpone process again.');
+});

@@ -1,0 +1,52 @@
+import { simpleFormat } from '@/core/format/money';
+import { getDateWithFormat, getMonth, getShortDateWithDateOrder } from '@/core/language/dates';
+import type { TimePeriod, TMF635Usage } from '@/graphql/generated/schema';
+import { getBillingStateProps, BillingCardState } from '@/graphql/model/billState/billingCardState';
+import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import { formatCrowns, getCycle, type Bill, type Payer } from './records';
+import { getTotalAmount } from './usageTotals';
+
+const SPENT = 'billing_payment_info_billingAmountLabel_to_be_paid';
+
+const amountLabels: Partial<Record<BillingCardState, string>> = {
+  [BillingCardState.PAID]: SPENT,
+  [BillingCardState.OVER_PAID]: 'billing_payment_info_billingAmountLabel_overpaid',
+};
+
+function describePeriod(period: TimePeriod | null | undefined, format: (date: string) => string) {
+  const { startDateTime: start, endDateTime: end } = period ?? {};
+  return {
+    billingMonth: start ? getMonth(start) : '',
+    billingPeriod: start && end ? `${format(start)} - ${format(end)}` : '',
+  };
+}
+
+interface Sources {
+  isCurrentBill: boolean;
+  payer?: Payer;
+  usages?: readonly TMF635Usage[] | null;
+  bill?: Bill;
+}
+
+/** What the head of a bill's detail says. The label is a catalogue key. */
+export function getBillingDetails({ isCurrentBill, payer, usages, bill }: Sources) {
+  if (isCurrentBill) {
+    const pattern = messageCatalogue.locale === 'cs' ? 'day_of_month' : 'long_day_of_month';
+    return {
+      ...describePeriod(getCycle(payer), (date) => getDateWithFormat(date, pattern)),
+      // Rounded down, as on the card that leads here.
+      billingAmount: formatCrowns(Math.floor(getTotalAmount(usages))),
+      billingAmountLabel: SPENT,
+    };
+  }
+  const { state, amount } = getBillingStateProps(bill?.state, bill?.amountDue);
+  return {
+    ...describePeriod(bill?.billingPeriod, getShortDateWithDateOrder),
+    billingAmount: bill ? simpleFormat(amount) : '',
+    billingAmountLabel: bill
+      ? (amountLabels[state] ?? 'billing_payment_info_billingAmountLabel')
+      : '',
+  };
+}
+
+export type BillingDetails = ReturnType<typeof getBillingDetails>;

@@ -1,0 +1,16 @@
+export { AutoPaymentCard } from './components/AutoPaymentCard/AutoPaymentCard';
+export { BillCard } from './components/BillCard/BillCard';
+export { Chart } from './components/Chart/Chart';
+export { CurrentBillCard } from './components/CurrentBillCard/CurrentBillCard';
+export { ExpansionPanel } from './components/ExpansionPanel/ExpansionPanel';
+export { ExpansionPanelItem } from './components/ExpansionPanel/ExpansionPanelItem';
+export { ExpansionPanelTotal } from './components/ExpansionPanel/ExpansionPanelTotal';
+export { Header } from './components/Header/Header';
+export { HeadLine } from './components/HeadLine/HeadLine';
+export { ImageList } from './components/ImageList/ImageList';
+export { KrView } from './components/KrView/KrView';
+export { NegativeBillQuickAction } from './components/NegativeBillQuickAction/NegativeBillQuickAction';
+export { NoBills } from './components/NoBills/NoBills';
+export { PaymentInfo } from './components/PaymentInfo/PaymentInfo';
+export { SubscriptionsList } from './components/SubscriptionsList/SubscriptionsList';
+export { Tag } from './components/Tag/Tag';
