@@ -30,7 +30,7 @@ test('a link to a guarded screen leads there by way of the login, with the home 
 
   await page.goBack();
   await expect(page.getByTestId('pendingQMA12PrivacySettings')).toBeHidden();
-  await expect(page.getByTestId('pendingDashboard')).toBeVisible();
+  await expect(page.getByTestId('home')).toBeVisible();
   await expect(item(page, 'Úvod')).toHaveAttribute('aria-selected', 'true');
 });
 

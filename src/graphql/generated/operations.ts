@@ -2488,6 +2488,23 @@ export type GetDigitalSubscriptionQuery = {
   }> | null;
 };
 
+export type GetProductListQueryVariables = Exact<{
+  query: Types.TMF637ProductExtendedQueryInput;
+  options?: Types.TMF637ProductQueryOptionsInput | null | undefined;
+}>;
+
+export type GetProductListQuery = {
+  products: Array<{
+    status: Types.TMF637ProductStatusType | null;
+    productOffering: { id: string | null } | null;
+    productPrice: Array<{
+      price: { taxIncludedAmount: { value: number | null } | null } | null;
+    }> | null;
+    productCharacteristic: Array<{ name: string | null; value: string | null }> | null;
+    relatedParty: Array<{ id: string | null; role: string | null }> | null;
+  }> | null;
+};
+
 export type GetProductsQueryVariables = Exact<{
   query: Types.TMF637ProductExtendedQueryInput;
   options?: Types.TMF637ProductQueryOptionsInput | null | undefined;

@@ -1,0 +1,1 @@
+export { useMarketplaceAvailabilityConfig } from './marketplace/availability';

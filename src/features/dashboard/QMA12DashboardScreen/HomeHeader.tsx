@@ -1,0 +1,27 @@
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { selectCurrentAccount } from '@/core/session/currentAccountSelectors';
+import type { EntityTypes } from '@/core/session/userModel';
+import { useAppSelector } from '@/core/store/hooks';
+import { EntityTypeMap } from '@/features/accounts';
+import { Homepage } from '@/kestrel/libs/homepage/homepage/components/homepage/Homepage';
+import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
+import { getSalutation } from '../shell/getSalutation';
+import { useHeaderIcons } from '../shell/useHeaderIcons';
+
+export function HomeHeader() {
+  useCatalogueVersion();
+  const { openModal } = useModalOpener();
+  const entityType = useAppSelector(selectCurrentAccount)?.entityType;
+  return (
+    <Homepage
+      headerIcons={useHeaderIcons()}
+      headerButtonAction={() => openModal(ModalEnum.ACCOUNT_SWITCHER)}
+      userName={Translator.translate('QMA12_dashboard_DAVivad_anonymous_account_name')}
+      userRole={EntityTypeMap[entityType as EntityTypes]}
+      headerTitle={Translator.translate(getSalutation())}
+      subHeaderTitle="QMA12_dashboard_sub_header_title"
+    />
+  );
+}

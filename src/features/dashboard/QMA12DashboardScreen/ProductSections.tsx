@@ -1,0 +1,41 @@
+import { memo, useState } from 'react';
+import { View } from 'react-native';
+
+import { UnleashFF } from '@/core/flags/featureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { PrimaryTileSection } from '../primaryTiles/PrimaryTileSection/PrimaryTileSection';
+import type { TileConfig } from '../primaryTiles/tileConfig';
+import { HorizontalProductSelector } from '../productSelector/HorizontalProductSelector';
+import { SecondaryTileList } from '../secondaryTiles/SecondaryTileList';
+import { DiscoverSection } from '../sections/discover/DiscoverSection';
+import { DiscoverLinksSection } from '../sections/DiscoverLinksSection';
+import { NeedHelpSection } from '../sections/NeedHelpSection';
+
+const Carousel = memo(PrimaryTileSection);
+
+/** Holds the card in front, so that a swipe draws the small tiles anew and nothing else. */
+function Overview() {
+  const [activeConfigItem, setActiveConfigItem] = useState<TileConfig>();
+  const hasSecondaryTiles = useFeatureFlag(UnleashFF.BPU_230_QMA12);
+  return (
+    <View>
+      <Carousel setActiveConfigItem={setActiveConfigItem} />
+      {hasSecondaryTiles && <SecondaryTileList activeConfigItem={activeConfigItem} />}
+    </View>
+  );
+}
+
+/** The home of someone who has a product or has ordered one. */
+export const ProductSections = memo(function ProductSections() {
+  // Despite its name, this flag shows the section.
+  const hasDiscover = useFeatureFlag(UnleashFF.BPU_2872_HIDING_DISCOVER_SECTION);
+  return (
+    <>
+      <Overview />
+      <HorizontalProductSelector />
+      <DiscoverLinksSection />
+      {hasDiscover && <DiscoverSection />}
+      <NeedHelpSection />
+    </>
+  );
+});

@@ -1,0 +1,5 @@
+// The first screen of a visitor loads all of this, so nothing here may read a customer's products.
+export { CvmBannersSection } from './sections/banners/CvmBannersSection';
+export { NeedHelpSection } from './sections/NeedHelpSection';
+export { dashboardHomeStyles } from './shell/dashboardHomeStyles';
+export { ScreenWrapper } from './shell/ScreenWrapper';

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors, Fonts, Metrics, useTheme } from '@/core/theme';
+import { TabItem } from '@/packages/foundation/components/TabItem/TabItem';
+import { cardShadow, SIDE } from '@/packages/homepage/layout';
+import { SectionTitle } from '@/packages/homepage/SectionTitle/SectionTitle';
+import { KRTVOffersList, TariffOffersList } from './offerLists';
+
+const labels = ['services_label_name_tariff', 'services_label_name_KRTV'];
+const TV_TAB = 1;
+
+/** What can be bought, for someone who has nothing yet. */
+export function NoSubscriptionTabs() {
+  const { cardBackgroundColor, textColor } = useTheme().colors;
+  const [activeTab, setActiveTab] = useState(TV_TAB);
+  return (
+    <View>
+      <SectionTitle i18nKey="no_Service_Subscription_Title" />
+      <View role="tablist" style={styles.tabs}>
+        {labels.map((label, index) => (
+          <TabItem
+            key={label}
+            tab={{ index, tab_key: label, testID: label }}
+            activeTab={activeTab}
+            handleOnPress={setActiveTab}
+            tabStyle={[
+              styles.pill,
+              { backgroundColor: index === activeTab ? Colors.turquoise : cardBackgroundColor },
+            ]}
+            activeTextStyle={styles.activeText}
+            inActiveTextStyle={{ color: textColor }}
+            allowFontScaling
+          />
+        ))}
+      </View>
+      {activeTab === TV_TAB ? <KRTVOffersList /> : <TariffOffersList />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: Metrics.QMA12.separator,
+    marginHorizontal: SIDE,
+    marginBottom: 12,
+  },
+  pill: {
+    minHeight: 44,
+    paddingHorizontal: 20,
+    borderRadius: 22,
+    justifyContent: 'center',
+    ...cardShadow,
+  },
+  activeText: { ...Fonts.type.bold, color: Colors.white },
+});

@@ -1,0 +1,7 @@
+export {};
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParamList {
+    Dashboard: { animateSplash?: boolean };
+  }
+}

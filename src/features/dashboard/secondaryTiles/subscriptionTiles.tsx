@@ -1,0 +1,157 @@
+import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
+import { amountFormatter } from '@/core/format/money';
+import { now } from '@/core/language/clock';
+import { getMonth, getShortDateWithFullYearUnified } from '@/core/language/dates';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useThemeImages } from '@/core/theme';
+import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
+import { getSubscriptionName } from '@/graphql/model/product';
+import { SubscriptionType } from '@/graphql/model/productTypes';
+import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
+import { Status } from '@/graphql/model/subscription/status';
+import { useSubscription } from '@/graphql/model/subscription/useSubscription';
+import {
+  KRTVTarvoBillingStatus,
+  KRTVTarvoProductStatus,
+} from '@/graphql/model/tvSubscription/status';
+import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
+import { useSimCard } from '@/graphql/sim/useSimCard';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { Translator } from '@/packages/foundation/services/translator';
+import type { TileSubject } from '../primaryTiles/tileConfig';
+import {
+  amountBody,
+  baseTile,
+  imagesOnRed,
+  redLook,
+  type Tile,
+  type TileSource,
+} from './tileParts';
+
+interface Subscription {
+  status?: string;
+  serviceNumber?: string;
+  renewalDate?: string;
+  nextPaymentPrice?: number;
+}
+
+const TITLE = 'dashboard_secondary_tile_subscription';
+
+/** The next payment of a mobile or TV subscription; nothing for a status that has no tile. */
+export function createSubscriptionTile(
+  { status, serviceNumber, renewalDate, nextPaymentPrice }: Subscription,
+  { images, ...state }: TileSource,
+): Tile | undefined {
+  const price = amountFormatter({ amount: nextPaymentPrice, units: DEFAULT_MONEY_UNIT });
+  const withFooter = (text: string): Tile => ({
+    ...baseTile(1, state),
+    header: { iconName: images.icNumberOneSystem, text: TITLE },
+    Body: amountBody(price),
+    footer: { text },
+    onPress: () => navigationAdapter.navigate('ProductsAndServicesScreen', { serviceNumber }),
+  });
+  const inRed = (footer: string): Tile => ({
+    ...withFooter(footer),
+    ...redLook,
+    header: { iconName: imagesOnRed.icNumberOneSystem, text: TITLE },
+    Body: amountBody(price, { inverted: true }),
+  });
+
+  switch (status) {
+    case SimCardStatus.SIM_ON_THE_WAY:
+    case SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION:
+    case SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION:
+      return {
+        ...withFooter('dashboard_secondary_tile_subscription_notice'),
+        onPress: () => navigationAdapter.navigate('MySIMScreen'),
+      };
+    case Status.RENEW_PROCESSING:
+      return withFooter('dashboard_secondary_tile_subscription_notice');
+    case Status.PAYMENT_FAILED:
+    case KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED: {
+      const payTill = Translator.translate('secondary_tile_payment_pay_till_footer');
+      return inRed(`${payTill} ${getShortDateWithFullYearUnified(renewalDate)}`);
+    }
+    case Status.FIRST_PAYMENT_FAILED:
+      return inRed('secondary_tile_first_payment_failed_footer');
+    case Status.SUSPENDED:
+    case Status.CANCEL_RAISED:
+    case Status.SUSPEND_ORDERED:
+    case KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED:
+      return withFooter('secondary_tile_suspend_state_footer');
+    case Status.ACTIVE:
+    case Status.TIER_UP_QUEUED:
+    case Status.TIER_DOWN:
+    case SimCardStatus.SIM_ACTIVE:
+    case SimCardStatus.ESIM_ACTIVE:
+    case SimCardStatus.SIM_SWAP_ACTIVATION_PROCESSING:
+    case KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE:
+      return withFooter(getMonth(renewalDate ?? now()));
+    case Status.TIER_UP_PROCESSING:
+      return withFooter('secondary_tile_tier_up_footer');
+    case KRTVTarvoProductStatus.KRTV_TARVO_WAITING_FOR_ACTIVATION:
+      return {
+        ...withFooter('dashboard_secondary_tile_subscription_notice_krtv_inactive'),
+        Body: <Icon name={images.icClockHi} size={47} style={{ alignSelf: 'center' }} />,
+        onPress: undefined,
+      };
+    default:
+      return undefined;
+  }
+}
+
+export function useDAVivadSubscriptionConfig(active?: TileSubject) {
+  const images = useThemeImages();
+  const sims = useSimCard();
+  const { subscriptionData, ...subscription } = useSubscription();
+  const serviceNumber = sims.simCardData.find((card) => card.serviceNumber)?.serviceNumber;
+  if (active?.serviceNumber !== serviceNumber && active?.serviceNumber !== '') return [];
+
+  const status = subscriptionData?.status ?? sims.simCardData[0]?.status;
+  const tile = createSubscriptionTile(
+    { ...subscriptionData, status, serviceNumber },
+    {
+      images,
+      isLoading: sims.isLoading || subscription.isLoading,
+      isError: sims.isError || subscription.isError,
+      refetch: retryFailedQueries,
+    },
+  );
+  return tile ? [tile] : [];
+}
+
+/** Offers mobile data to those who have nothing but TV. */
+const getKRTVOnlyTile = ({ images, ...state }: TileSource): Tile => ({
+  ...baseTile(7, state),
+  header: { iconName: images.icAcceleration, text: 'dashboard_secondary_tile_krtv_only_title' },
+  Body: amountBody('5G', {
+    trailing: ` ${Translator.translate('dashboard_secondary_tile_krtv_only_body')}`,
+  }),
+  footer: { text: 'dashboard_secondary_tile_krtv_only_footer' },
+  onPress: () => navigationAdapter.navigate('TariffPurchaseNewCustomer'),
+});
+
+export function useKRTVTarvoSubscriptionConfig(active?: TileSubject) {
+  const images = useThemeImages();
+  const { products, allUserProducts, baOrders, isLoading, isError } = useKRTVTarvo();
+  const tv = products.find(({ serviceNumber }) => serviceNumber === active?.serviceNumber);
+  if (!tv) return [];
+
+  const { serviceNumber, productInfo, billingInfo } = tv;
+  const isEnding = productInfo.status === KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED;
+  const source = { images, isLoading, isError, refetch: retryFailedQueries };
+  const tile = createSubscriptionTile(
+    {
+      status: billingInfo.status ?? productInfo.status,
+      serviceNumber,
+      renewalDate: billingInfo.renewalDate,
+      nextPaymentPrice: isEnding ? 0 : billingInfo.nextPaymentPrice,
+    },
+    source,
+  );
+  const hasOnlyTv =
+    allUserProducts?.products?.every(
+      (product) => getSubscriptionName(product) === SubscriptionType.KrtvSubscription,
+    ) && !baOrders?.productOrder?.[0]?.category?.some(({ name }) => name === 'mobile');
+  return [...(tile ? [tile] : []), ...(hasOnlyTv ? [getKRTVOnlyTile(source)] : [])];
+}

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { UnleashFF } from '@/core/flags/featureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { SectionTitle } from '@/packages/homepage/SectionTitle/SectionTitle';
+import { WhatsNewSection } from '@/packages/homepage/WhatsNew/WhatsNewSection';
+import { generateCards, getFixedCards, type OfferKey } from './generateCards';
+
+interface CvmBannersSectionProps {
+  /** A catalogue key. */
+  title: string;
+  isLoggedIn: boolean;
+  hasProducts?: boolean;
+  /** The owner of the digital subscription's tariff is not offered one. */
+  hasTarvoTariff?: boolean;
+  /** While it is not known what the user has. */
+  isLoading?: boolean;
+}
+
+/** The offers at the top of a home. */
+export function CvmBannersSection({
+  title,
+  isLoggedIn,
+  hasProducts,
+  hasTarvoTariff,
+  isLoading,
+}: CvmBannersSectionProps) {
+  const isOffered: Record<OfferKey, boolean> = {
+    hasTariff: useFeatureFlag(UnleashFF.EPC_8954_DASHBOARD_MOBILETARVO_OFFER) && !hasTarvoTariff,
+    hasKRTV: useFeatureFlag(UnleashFF.EPC_8954_DASHBOARD_KRTVTARVO_OFFER),
+    hasInternet: useFeatureFlag(UnleashFF.EPC_8954_DASHBOARD_INTERNETTARVO_OFFER),
+  };
+  const keys = (Object.keys(isOffered) as OfferKey[]).filter((key) => isOffered[key]);
+  const cards = hasProducts && !isLoggedIn ? getFixedCards() : generateCards(keys, isLoggedIn);
+
+  return (
+    <View>
+      <SectionTitle i18nKey={title} />
+      <WhatsNewSection cards={cards} isLoading={isLoading} isFullHeight />
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { UnleashFF } from '@/core/flags/featureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
+import { useBottomBarHeight } from '@/core/navigation/useBottomBarHeight';
+import { useTheme } from '@/core/theme';
+import { Pimo } from '@/packages/homepage/Pimo/Pimo';
+
+const BUBBLE_ROOM = 100;
+
+interface ScreenWrapperProps {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The scrolling body of a main screen, above the bottom bar and under the assistant's bubble. */
+export function ScreenWrapper({ children, style }: ScreenWrapperProps) {
+  const backgroundColor = useTheme().colors.QMA12.dashboardMainBackground;
+  const { isTrayVisable } = useScreenProps();
+  const hasAssistant = useFeatureFlag(UnleashFF.BPU_1170_QMA12_ANONYMOUS_PIMO);
+  const { openModal } = useModalOpener();
+  const barHeight = useBottomBarHeight();
+  const paddingBottom = isTrayVisable ? barHeight : 0;
+
+  return (
+    <View style={[styles.fill, { backgroundColor, paddingBottom }]}>
+      <View style={styles.fill}>
+        {/* A list without rows, unlike a scroll view, may hold other lists. */}
+        <FlatList
+          data={null}
+          renderItem={null}
+          ListHeaderComponent={<>{children}</>}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          style={style}
+          testID="ScreenWrapper"
+        />
+        {hasAssistant && (
+          <Pimo
+            maxHeight={BUBBLE_ROOM}
+            minHeight={BUBBLE_ROOM}
+            onPimoPress={() => openModal(ModalEnum.PIMO)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,18 @@
+import { UnleashFF } from '@/core/flags/featureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { Images, Metrics } from '@/core/theme';
+import { useGetNewMessagessCount } from '@/graphql/messages/messages';
+import type { HeaderIcon } from '@/kestrel/libs/homepage/homepage/components/homepage/HeaderIcons';
+
+export function useHeaderIcons(): HeaderIcon[] {
+  const hasMessages = useFeatureFlag(UnleashFF.BPU_444_MESSAGES);
+  const inbox = {
+    iconName: Images.icEnvelop,
+    iconSize: Metrics.icons.small,
+    label: 'messages_inbox_my_messages_header_title',
+    notificationCount: useGetNewMessagessCount(),
+    onPress: () => navigationAdapter.navigate('QMA12MessagesScreen'),
+  };
+  return hasMessages ? [inbox] : [];
+}

@@ -1,0 +1,2 @@
+export type { PlanSection } from './plans/PlanAccordionItem';
+export { PlanAccordionList } from './plans/PlanAccordionList';

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors, Fonts, Images } from '@/core/theme';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { KRText } from '@/packages/foundation/components/KRText/KRText';
+import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { testIDs } from '../../../testIDs';
+
+export interface HeaderProfileProps {
+  /** With a role, it takes the place of the title. */
+  userName?: string;
+  /** Catalogue key; it takes the place of the sub-header. */
+  userRole?: string;
+  /** Shown as it comes. */
+  headerTitle?: string;
+  /** Catalogue key. */
+  subHeaderTitle?: string;
+  headerButtonAction?: () => void;
+}
+
+export const AVATAR_SIZE = 48;
+
+export function HeaderProfile({
+  userName,
+  userRole,
+  headerTitle,
+  subHeaderTitle,
+  headerButtonAction,
+}: HeaderProfileProps) {
+  const name = userRole ? userName : undefined;
+  const press = () => headerButtonAction?.();
+  const title = (
+    <KRText
+      localize={false}
+      i18nKey={name || headerTitle}
+      numberOfLines={1}
+      style={styles.title}
+      testID={testIDs.HeaderWelcomeMessage}
+    />
+  );
+  const link = (
+    <View style={styles.line}>
+      <KRText
+        i18nKey={userRole ?? subHeaderTitle}
+        style={[styles.link, !!userRole && Fonts.type.underline]}
+        testID={testIDs.HeaderWelcomeLink}
+      />
+      <Icon name={Images.icChevronRightWhite} size={14} testID={testIDs.HeaderArrow} />
+    </View>
+  );
+
+  return (
+    <View style={styles.profile}>
+      {!!name && (
+        <View aria-hidden style={styles.avatar} testID={testIDs.HeaderProfileAvatar}>
+          <KRText style={styles.letter}>{[...name][0]?.toUpperCase()}</KRText>
+        </View>
+      )}
+      <View style={styles.texts}>
+        {!userRole && title}
+        <Touchable
+          role="button"
+          slop={userRole ? 0 : 12}
+          onPress={press}
+          testID={testIDs.HeaderWelcomeButton}
+        >
+          {!!userRole && title}
+          {link}
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  avatar: {
+    width: AVATAR_SIZE,
+    height: AVATAR_SIZE,
+    borderRadius: AVATAR_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  letter: { ...Fonts.type.bold, fontSize: Fonts.size.h3, color: Colors.krRed },
+  texts: { flexShrink: 1 },
+  title: { ...Fonts.type.bold, ...Fonts.style.QMA12H3, color: Colors.white },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  link: { flexShrink: 1, fontSize: Fonts.size.regular, lineHeight: 20, color: Colors.white },
+});

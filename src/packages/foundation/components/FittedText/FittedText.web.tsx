@@ -1,0 +1,43 @@
+import { useLayoutEffect, useRef } from 'react';
+import { useWindowDimensions, type Text } from 'react-native';
+
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
+import { KRText } from '../KRText/KRText';
+import type { FittedTextProps } from './FittedText';
+
+const STEP = 0.05;
+
+/** Letters may reach this far out of a tight line without being a line more. */
+const OVERHANG = 8;
+
+const overflows = (text: HTMLElement) =>
+  text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + OVERHANG;
+
+/** Zooming, unlike a font size, also reaches the texts nested in this one. */
+function shrink(text: HTMLElement, minimum: number) {
+  text.style.zoom = '';
+  for (let scale = 1 - STEP; scale > minimum - STEP && overflows(text); scale -= STEP) {
+    text.style.zoom = scale.toFixed(2);
+  }
+}
+
+/** Browsers cannot fit a text by themselves. */
+export function FittedText({
+  numberOfLines = 1,
+  minimumFontScale = 0.6,
+  ...text
+}: FittedTextProps) {
+  const ref = useRef<Text>(null);
+  const { width } = useWindowDimensions();
+  const version = useCatalogueVersion();
+
+  useLayoutEffect(() => {
+    const fit = () =>
+      ref.current && shrink(ref.current as unknown as HTMLElement, minimumFontScale);
+    fit();
+    document.fonts.addEventListener('loadingdone', fit);
+    return () => document.fonts.removeEventListener('loadingdone', fit);
+  }, [text.i18nKey, text.children, numberOfLines, minimumFontScale, width, version]);
+
+  return <KRText {...text} numberOfLines={numberOfLines} ref={ref} />;
+}
