@@ -61,7 +61,10 @@ function describeParts(product: Product, language: Context['language']): TMF637P
       productPrice: recurring(payment?.amount ?? priceNow(tariff)),
       productCharacteristic: [
         ...describeCharacteristics(tariff, language),
-        ...named({ renewalDate: payment?.next }),
+        ...named({
+          renewalDate: payment?.next,
+          periodDurationUnitOfMeasure: type === 'bastionix' ? 'Month' : undefined,
+        }),
       ],
     },
     ...addOns.map(({ offering: id, pieces, isEnded }): TMF637Product => {
@@ -120,7 +123,10 @@ export function describeProduct(
       { id: billingAccountId, name: payer?.name, role: 'billingAccount' },
       { id: payer?.accountId, role: 'owningAccount' },
     ],
-    product: describeParts(product, language),
+    // Worked out only for a query that selects it.
+    get product() {
+      return describeParts(product, language);
+    },
   };
 }
 

@@ -1,24 +1,45 @@
-import { useMemo } from 'react';
+import { weakMapMemoize } from '@reduxjs/toolkit';
 
 import { useBillingAccounts } from '../billing/billingAccounts';
 import { mergeQueriesParams } from '../client/mergeQueriesParams';
+import type { ServerQuery } from '../client/useServerQuery';
+import type { BillingAccountRecord } from '../model/billingAccount';
+import type { ProductRecord } from '../model/product';
 import { selectProductsByBilling, type WantedProducts } from '../model/productsByBilling';
 import { useCaOrBaProducts } from './caBaProducts';
+import { useProductList } from './productList';
 
-/** The products of the current account, by how they are paid for and what they are. */
-export function useBillingTypeProducts({ productType, productGroup }: WantedProducts) {
-  const products = useCaOrBaProducts();
+const NONE: never[] = [];
+
+/** Many readers ask for the same products, and a company has thousands. */
+const selectOnce = weakMapMemoize(
+  <Product extends ProductRecord>(
+    products: readonly Product[],
+    accounts: readonly BillingAccountRecord[],
+    productType: WantedProducts['productType'],
+    productGroup: WantedProducts['productGroup'],
+  ) => selectProductsByBilling(products, accounts, { productType, productGroup }),
+);
+
+function useWantedProducts<Product extends ProductRecord>(
+  products: ServerQuery<{ products?: readonly Product[] | null }>,
+  { productType, productGroup }: WantedProducts,
+) {
   const accounts = useBillingAccounts();
-  const found = products.data?.products;
-  const billingAccounts = useMemo(() => accounts.data?.billingAccounts ?? [], [accounts.data]);
-
+  const found: readonly Product[] = products.data?.products ?? NONE;
+  const billingAccounts = accounts.data?.billingAccounts ?? NONE;
   return {
     ...mergeQueriesParams([products, accounts]),
-    products: useMemo(
-      () => selectProductsByBilling(found ?? [], billingAccounts, { productType, productGroup }),
-      [found, billingAccounts, productType, productGroup],
-    ),
+    products: selectOnce(found, billingAccounts, productType, productGroup),
     billingAccounts,
     refetch: () => Promise.all([products.refetch(), accounts.refetch()]),
   };
 }
+
+/** The products of the current account, by how they are paid for and what they are. */
+export const useBillingTypeProducts = (wanted: WantedProducts) =>
+  useWantedProducts(useCaOrBaProducts(), wanted);
+
+/** The same from the short list, for those who need no sub-products. */
+export const useListedProducts = (wanted: WantedProducts) =>
+  useWantedProducts(useProductList(), wanted);

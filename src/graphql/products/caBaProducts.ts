@@ -11,6 +11,7 @@ import { postQuery } from '../client/postQuery';
 import { queryClient } from '../client/queryClient';
 import { useServerQuery } from '../client/useServerQuery';
 import type { GetCaBaProductsQuery, GetCaBaProductsQueryVariables } from '../generated/operations';
+import { invalidateProductList } from './productList';
 
 export const BUSINESS_CA_BA_USER_PRODUCTS = 'caBaProducts';
 
@@ -102,7 +103,18 @@ export function useCaBaBusinessUserProducts(
 }
 
 export const invalidateCaBaBusinessUserProducts = () =>
-  queryClient.invalidateQueries({ queryKey: [BUSINESS_CA_BA_USER_PRODUCTS] });
+  Promise.all([
+    queryClient.invalidateQueries({ queryKey: [BUSINESS_CA_BA_USER_PRODUCTS] }),
+    invalidateProductList(),
+  ]);
+
+const CA_OR_BA_PRODUCTS = 'useCaOrBaProducts';
+
+export const invalidateCaOrBaProducts = () =>
+  Promise.all([
+    queryClient.invalidateQueries({ queryKey: [CA_OR_BA_PRODUCTS] }),
+    invalidateProductList(),
+  ]);
 
 /** The products of the current account or billing account. */
 export function useCaOrBaProducts(enabled = true) {
@@ -110,7 +122,7 @@ export function useCaOrBaProducts(enabled = true) {
   const isCustomerOrBilling = useAppSelector(selectIsCustomerOrBilling);
   const relatedParty = getRelatedParty(entityType, id);
   return useServerQuery({
-    queryKey: ['useCaOrBaProducts', relatedParty.id, useLocale()],
+    queryKey: [CA_OR_BA_PRODUCTS, relatedParty.id, useLocale()],
     queryFn: () =>
       postQuery(GET_CA_BA_PRODUCTS_QUERY, {
         query: { relatedParty },

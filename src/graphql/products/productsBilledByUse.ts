@@ -8,7 +8,7 @@ import { readCharacteristic } from '../model/characteristics';
 import type { SubscriberProduct } from '../model/productStatus/extendedProduct';
 import { BillingAccountType, ProductTypes } from '../model/productTypes';
 import { findRelatedPartyId } from '../model/relatedParties';
-import { useBillingTypeProducts } from './billingTypeProducts';
+import { useListedProducts } from './billingTypeProducts';
 import { useProductsQuery } from './products';
 
 const billedByUse = [ProductTypes.PREPAID, ProductTypes.POSTPAID];
@@ -35,7 +35,7 @@ interface ProductsBilledByUse {
 export function useProductsBilledByUse(): ProductsBilledByUse {
   const { id, entityType } = useAppSelector(selectCurrentAccount) ?? {};
   const isLine = entityType === EntityTypes.PRODUCT;
-  const ofAccount = useBillingTypeProducts({ productType: billedByUse });
+  const ofAccount = useListedProducts({ productType: billedByUse });
   const { data, isLoading, isError } = useProductsQuery({
     role: UserRoles.SUBSCRIBER,
     id: isLine ? id : undefined,

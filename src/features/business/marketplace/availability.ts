@@ -1,11 +1,14 @@
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { selectCurrentEntityType } from '@/core/session/currentAccountSelectors';
+import {
+  selectCurrentEntityType,
+  selectIsBusinessCaOrBa,
+} from '@/core/session/currentAccountSelectors';
 import { EntityTypes } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import { MARKETPLACE_PRODUCT_ID } from '@/graphql/model/businessPlans';
-import { useBusinessUserProducts } from '@/graphql/products/businessUserProducts';
+import { useProductList } from '@/graphql/products/productList';
 import { getBuildUrl } from '@/platform/buildConfiguration';
 
 export const MARKETPLACE_URL = `${getBuildUrl('marketplaceUrl')}/en-US`;
@@ -31,10 +34,12 @@ export function getAvailabilityConfig(entityType: string | undefined, hasProduct
 export function useMarketplaceAvailabilityConfig(setTrayVisable?: (visible: boolean) => void) {
   const isInApp = useFeatureFlag(FeatureFlagEnum.KBU_MARKETPLACE);
   const entityType = useAppSelector(selectCurrentEntityType);
-  const { businessProductDetails = [], isLoading } = useBusinessUserProducts();
+  const isBusiness = useAppSelector(selectIsBusinessCaOrBa);
+  const { data, isLoading } = useProductList(isBusiness);
+  const products = (isBusiness && data?.products) || [];
   const availabilityConfig = getAvailabilityConfig(
     entityType,
-    businessProductDetails.some(
+    products.some(
       (product) =>
         'productOffering' in product && product.productOffering?.id === MARKETPLACE_PRODUCT_ID,
     ),

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { weakMapMemoize } from '@reduxjs/toolkit';
 
 import { useTheme, type AppTheme } from '@/core/theme';
 import type { SubscriberProduct } from '@/graphql/model/productStatus/extendedProduct';
@@ -30,16 +30,19 @@ function getOutlineTile(outline: ProductOutline): TileConfig {
   };
 }
 
+const getOutlineTiles = weakMapMemoize((outlines: ProductOutline[]) =>
+  outlines.map(getOutlineTile),
+);
+
 /** The tiles of the given products, or of all prepaid and postpaid ones. */
 export function useProductsExtendedConfig(products?: readonly SubscriberProduct[]) {
   const theme = useTheme();
   const { productsExtended, outlines, ...state } = useProductsExtended(products);
-  const outlineTiles = useMemo(() => outlines.map(getOutlineTile), [outlines]);
   return {
     ...state,
     productsExtendedConfig: [
       ...productsExtended.flatMap((product) => getProductTile(product, theme) ?? []),
-      ...outlineTiles,
+      ...getOutlineTiles(outlines),
     ],
   };
 }

@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
@@ -29,73 +30,73 @@ import { translate } from '../primaryTiles/model/tileTexts';
 import { buildFilterCategories } from './buildFilterCategories';
 import { DETAILS_BUTTON } from './cards/cardPieces';
 
-function getPlanCards(
-  plans: readonly Plan[],
-  accounts: readonly BillingAccountRecord[] | null | undefined,
-  hideBottomBar: () => void,
-): ProductSelectorItem[] {
-  return plans.map((plan) => {
-    const { group, type, name, isActive, state, users } = describePlan(plan);
-    const payerId = findRelatedPartyId(plan.mainProduct.relatedParty, Roles.BILLING_ACCOUNT);
-    const payer = findBillingAccountById(accounts, payerId);
-    const price = formatCurrencyWithPrice(aggregateProductPrices([plan.mainProduct]));
+type Products = ReturnType<typeof useBusinessProducts>['products'];
+type Accounts = readonly BillingAccountRecord[] | null | undefined;
 
-    function open() {
-      if (!isFeatureAllowed(FeatureFlagEnum.KBU_BUSINESS_OVERVIEW_PLANS)) return;
-      hideBottomBar();
-      navigateToBusinessOverview(plan);
-    }
-
-    return {
-      serviceNumber: '',
-      header: {
-        title: type?.subscriptionTypeText ?? '',
-        name: users,
-        image: type?.productSelectorHeaderImage,
+function getPlanCard(plan: Plan, accounts: Accounts): ProductSelectorItem {
+  const { group, type, name, isActive, state, users } = describePlan(plan);
+  const payerId = findRelatedPartyId(plan.mainProduct.relatedParty, Roles.BILLING_ACCOUNT);
+  const payer = findBillingAccountById(accounts, payerId);
+  const price = formatCurrencyWithPrice(aggregateProductPrices([plan.mainProduct]));
+  return {
+    serviceNumber: '',
+    header: {
+      title: type?.subscriptionTypeText ?? '',
+      name: users,
+      image: type?.productSelectorHeaderImage,
+    },
+    hideEditIcon: true,
+    subscriptionType: group,
+    paymentType: payer && getProductTypeByBillingAccount(payer),
+    products: [
+      {
+        type: ProductDetailType.SERVICE,
+        iconName: type?.icon,
+        title: name,
+        detail: `${price} ${translate('per_user_per_month')}`,
+        balance: state,
+        isConnected: isActive,
       },
-      action1: { title: DETAILS_BUTTON, onPress: open },
-      hideEditIcon: true,
-      subscriptionType: group,
-      paymentType: payer && getProductTypeByBillingAccount(payer),
-      products: [
-        {
-          type: ProductDetailType.SERVICE,
-          iconName: type?.icon,
-          title: name,
-          detail: `${price} ${translate('per_user_per_month')}`,
-          balance: state,
-          isConnected: isActive,
-        },
-      ],
-    };
-  });
+    ],
+  };
 }
+
+/** Made once for each answer and language, however many read it. */
+const describePlans = weakMapMemoize((products: Products, accounts: Accounts, _locale: string) => {
+  const services = products.filter(
+    ({ productOffering }) => productOffering?.id !== MARKETPLACE_PRODUCT_ID,
+  );
+  const plans = mergeTmf637Products(services).map((plan) => ({
+    plan,
+    card: getPlanCard(plan, accounts),
+  }));
+  const filterCategories = buildFilterCategories(
+    plans.map(({ card }) => ({
+      productGroup: card.subscriptionType,
+      productType: card.paymentType,
+    })),
+  );
+  return { plans, filterCategories, productCount: services.length };
+});
 
 /** One card for each plan of a business account. */
 export function useCaBaProductSelectorConfig(enabled = true) {
-  const locale = useLocale();
   const { setTrayVisable } = useScreenProps();
   const { products, ...state } = useBusinessProducts(enabled);
   const accounts = useBillingAccounts().data?.billingAccounts;
+  const { plans, ...counts } = describePlans(products, accounts, useLocale());
 
-  const cards = useMemo(() => {
-    const services = products.filter(
-      ({ productOffering }) => productOffering?.id !== MARKETPLACE_PRODUCT_ID,
-    );
-    const plans = mergeTmf637Products(services);
-    const productList = getPlanCards(plans, accounts, () => setTrayVisable?.(false));
-    return {
-      productList,
-      productCount: services.length,
-      filterCategories: buildFilterCategories(
-        productList.map((card) => ({
-          productGroup: card.subscriptionType,
-          productType: card.paymentType,
-        })),
-      ),
+  const productList = useMemo(() => {
+    const open = (plan: Plan) => () => {
+      if (!isFeatureAllowed(FeatureFlagEnum.KBU_BUSINESS_OVERVIEW_PLANS)) return;
+      setTrayVisable?.(false);
+      navigateToBusinessOverview(plan);
     };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- The cards hold texts in this language.
-  }, [products, accounts, setTrayVisable, locale]);
+    return plans.map(({ plan, card }): ProductSelectorItem => ({
+      ...card,
+      action1: { title: DETAILS_BUTTON, onPress: open(plan) },
+    }));
+  }, [plans, setTrayVisable]);
 
-  return { ...state, ...cards };
+  return { ...state, ...counts, productList };
 }

@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-
 import type { SubscriberProduct } from '@/graphql/model/productStatus/extendedProduct';
 import { createPrimaryTileInputConfig } from '../primaryTiles/model/tileInput';
 import { sortTileConfigs } from '../primaryTiles/model/tileOrder';
@@ -14,16 +12,15 @@ import { buildFilterCategories } from './buildFilterCategories';
 import { getKRTVTarvoProductSelectorConfig } from './cards/getKRTVTarvoProductSelectorConfig';
 import { getProductSelectorConfig } from './cards/getProductSelectorConfig';
 import { korimoTarvoCardBuilder } from './cards/korimoTarvoCardBuilder';
-import { getOutlineCard } from './cards/OutlinedCard';
+import { getOutlineCards } from './cards/OutlinedCard';
 
 /** The cards of the given products, or of all prepaid and postpaid ones. */
 export function useConsumptionConfig(products?: readonly SubscriberProduct[]) {
   const { productsExtended, outlines, ...state } = useProductsExtended(products);
-  const outlineCards = useMemo(() => outlines.map(getOutlineCard), [outlines]);
   const cards = productsExtended.flatMap(
     (product) => getProductSelectorConfig(createPrimaryTileInputConfig(product)) ?? [],
   );
-  return { ...state, consumptionConfig: [...cards, ...outlineCards] };
+  return { ...state, consumptionConfig: [...cards, ...getOutlineCards(outlines)] };
 }
 
 export function useDAVivadSubscriptionSelector() {

@@ -46,7 +46,10 @@ export const sortTileConfigs = <Config extends TileSubject & { item?: unknown }>
 ) =>
   configs
     .filter((config): config is Config => Boolean(config?.item))
-    .sort(
-      (a, b) =>
-        getStatusPriority(a.status) - getStatusPriority(b.status) || numberOf(a) - numberOf(b),
-    );
+    .map((config) => ({
+      config,
+      priority: getStatusPriority(config.status),
+      number: numberOf(config),
+    }))
+    .sort((a, b) => a.priority - b.priority || a.number - b.number)
+    .map(({ config }) => config);

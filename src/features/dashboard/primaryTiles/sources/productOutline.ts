@@ -1,3 +1,5 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
+
 import { Roles } from '@/core/session/userModel';
 import {
   getProductTypeByBillingAccount,
@@ -34,22 +36,24 @@ function getUsualStatus(product: ExtendedProduct) {
   return getProductExtendedStatus(product);
 }
 
-/** Leaves out the kinds of products that never have a tile. */
-export function outlineProducts(
-  products: readonly SubscriberProduct[],
-  billingAccounts: readonly BillingAccountRecord[],
-): ProductOutline[] {
-  const types = new Map(
-    billingAccounts.map((account) => [account.id, getProductTypeByBillingAccount(account)]),
-  );
-  return products.flatMap((product) => {
-    const baNumber = findRelatedPartyId(product.relatedParty, Roles.BILLING_ACCOUNT);
-    const serviceNumber = getSubscriberNumber(product.relatedParty);
-    const productGroup = getProductGroup(product);
-    const productType = types.get(baNumber);
-    const status = getUsualStatus({ productGroup, productType, productInfo: product });
-    if (!status || !serviceNumber) return [];
-    const productName = getTmf637ProductNameFromCharacteristic(product);
-    return { product, productName, status, baNumber, serviceNumber, productGroup, productType };
-  });
-}
+/** Leaves out the kinds of products that never have a tile. All readers share one result. */
+export const outlineProducts = weakMapMemoize(
+  (
+    products: readonly SubscriberProduct[],
+    billingAccounts: readonly BillingAccountRecord[],
+  ): ProductOutline[] => {
+    const types = new Map(
+      billingAccounts.map((account) => [account.id, getProductTypeByBillingAccount(account)]),
+    );
+    return products.flatMap((product) => {
+      const baNumber = findRelatedPartyId(product.relatedParty, Roles.BILLING_ACCOUNT);
+      const serviceNumber = getSubscriberNumber(product.relatedParty);
+      const productGroup = getProductGroup(product);
+      const productType = types.get(baNumber);
+      const status = getUsualStatus({ productGroup, productType, productInfo: product });
+      if (!status || !serviceNumber) return [];
+      const productName = getTmf637ProductNameFromCharacteristic(product);
+      return { product, productName, status, baNumber, serviceNumber, productGroup, productType };
+    });
+  },
+);

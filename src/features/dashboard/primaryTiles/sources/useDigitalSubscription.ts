@@ -2,7 +2,7 @@ import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
-import { useBillingTypeProducts } from '@/graphql/products/billingTypeProducts';
+import { useListedProducts } from '@/graphql/products/billingTypeProducts';
 import { useSimCard } from '@/graphql/sim/useSimCard';
 import { useSourceState } from './useSourceState';
 
@@ -20,7 +20,7 @@ const wanted = {
 export function useDigitalSubscription() {
   // Its tile and its card are built anew when this flag changes.
   useFeatureFlag(FeatureFlagEnum.BPU_2370_MULTISUBSCRIPTION_DASHBOARD);
-  const { products } = useBillingTypeProducts(wanted);
+  const { products } = useListedProducts(wanted);
   const simCards = useSimCard();
   const subscription = useSubscription();
   return {

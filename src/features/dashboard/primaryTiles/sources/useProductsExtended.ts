@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-
 import { useArrayMemo } from '@/core/hooks/useArrayMemo';
 import { useLocale } from '@/core/language/useLocale';
 import {
@@ -50,11 +48,7 @@ export function useProductsExtended(givenProducts?: readonly SubscriberProduct[]
   const failed = useArrayMemo(
     queries.flatMap((query, index) => (hasFailed(query) && products[index]) || []),
   );
-  const outlined = areMany ? products : failed;
-  const outlines = useMemo(
-    () => outlineProducts(outlined, account.billingAccounts),
-    [outlined, account.billingAccounts],
-  );
+  const outlines = outlineProducts(areMany ? products : failed, account.billingAccounts);
 
   const isLoading = list.isLoading || queries.some((query) => query.isLoading && !hasFailed(query));
   return {

@@ -1,3 +1,5 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
+
 import { ProductCard } from '@/kestrel/libs/homepage/productSelector/ProductCard';
 import {
   ProductDetailType,
@@ -36,7 +38,7 @@ function OutlinedCard({ entry, product, index, ...place }: OutlinedCardProps) {
 }
 
 /** Has name and number at once, and asks for the rest when it comes into view. */
-export const getOutlineCard = (outline: ProductOutline) =>
+const getOutlineCard = (outline: ProductOutline) =>
   toTileConfig(outline, {
     ...numberCard(outline.serviceNumber, outline.productName, getHeaderImage(outline.status)),
     products: [],
@@ -44,3 +46,7 @@ export const getOutlineCard = (outline: ProductOutline) =>
       <OutlinedCard entry={entry} product={outline.product} {...place} />
     ),
   });
+
+export const getOutlineCards = weakMapMemoize((outlines: ProductOutline[]) =>
+  outlines.map(getOutlineCard),
+);
