@@ -13,6 +13,8 @@ const commonOptions: StackNavigationOptions = {
   headerStyle: { backgroundColor: Colors.background },
   gestureEnabled: false,
   presentation: 'transparentModal',
+  // In a browser a screen would otherwise grow with its content, and its lists would not scroll.
+  cardStyle: { flex: 1 },
 };
 
 function whenLoaded(Screen: ComponentType, name: RouteName) {
