@@ -77,6 +77,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins: [
     './plugins/withRootComponentName',
+    ['./plugins/withKnownApps', { schemes: ['emergencycalls'] }],
     [
       'expo-font',
       {

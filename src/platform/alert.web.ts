@@ -71,8 +71,14 @@ export function showAlert(
   dialog.addEventListener('click', ({ target }) => {
     if (cancelable && target === dialog) dialog.close();
   });
-  // The keys are this box's alone: Escape must not also close the sheet beneath it.
-  dialog.addEventListener('keydown', (event) => event.stopPropagation());
+  // A sheet beneath the box closes when Escape is let go, and by then the box is gone.
+  dialog.addEventListener('keydown', ({ key }) => {
+    if (key !== 'Escape') return;
+    window.addEventListener('keyup', (event) => event.stopPropagation(), {
+      capture: true,
+      once: true,
+    });
+  });
 
   const content = element('div', '', { padding: '24px 20px 12px', whiteSpace: 'pre-line' });
   content.append(element('div', title, { fontWeight: 'bold' }), element('div', message, {}), row);

@@ -1,3 +1,5 @@
+import cookies from '@preeternal/react-native-cookie-manager';
+
 import { apiConfiguration } from '@/api/gateway/credentials';
 import { KRIDClient } from '@/api/identity/kridClient';
 import { storeLoginResponse } from '@/api/oauth/storeLoginResponse';
@@ -82,6 +84,14 @@ it('goes on to its target when the push service fails', async () => {
   await getOnLogout(undefined, dispatch, undefined, 'QMA12PreLoginScreen')();
   expect(warn.mock.calls).toEqual([['ApiError:', 'Failed to reset airship', expect.any(Error)]]);
   expect(reset.mock.calls).toEqual([['QMA12PreLoginScreen']]);
+});
+
+it("removes the cookies of the app's web pages, and ends even when that fails", async () => {
+  jest.spyOn(LoggerManager, 'warn').mockImplementation(() => undefined);
+  const remove = jest.mocked(cookies.clearAllStores).mockClear().mockRejectedValueOnce(new Error());
+  await getOnLogout(undefined, dispatch)();
+  expect(remove).toHaveBeenCalledTimes(1);
+  expect(reset).toHaveBeenCalledTimes(1);
 });
 
 it('drops what the keychain holds for the gateway', async () => {

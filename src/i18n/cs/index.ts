@@ -32,6 +32,7 @@ import onboarding from './onboarding';
 import onboardingSteps from './onboardingSteps';
 import paymentStates from './paymentStates';
 import preferences from './preferences';
+import privacyOverlay from './privacyOverlay';
 import productCards from './productCards';
 import productsAndServices from './productsAndServices';
 import qma12Dashboard from './qma12Dashboard';
@@ -100,5 +101,6 @@ export const CS_TRANSLATIONS = mergeTables(
   spoken,
   subHeader,
   device,
+  privacyOverlay,
   screens,
 );

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { FullScreenLayer } from '@/packages/foundation/components/FullScreenLayer/FullScreenLayer';
 import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import type { Sample, SampleProps } from '@/packages/foundation/sample';
@@ -66,14 +67,30 @@ export const Sharing: Sample = (host) =>
       Copy: () => copyToClipboard('609 100 305'),
       Text: () => shareText({ title: 'Korimo', message: 'Join me at Korimo' }),
       PDF: () => sharePdf({ base64: pdf, name: '2026/001' }),
-      Alert: () =>
-        showAlert('Remove the card?', 'You can add it again later.', [
-          { text: 'Keep', style: 'cancel', onPress: host.report('onKeep') },
-          { text: 'Remove', style: 'destructive', onPress: host.report('onRemove') },
-        ]),
     },
     host,
   );
+
+export const AlertOverASheet: Sample = function AlertOverASheet({ report }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const ask = () =>
+    showAlert('Remove the card?', 'You can add it again later.', [
+      { text: 'Keep', style: 'cancel', onPress: report('onKeep') },
+      { text: 'Remove', style: 'destructive', onPress: report('onRemove') },
+    ]);
+  return (
+    <>
+      <KRButton title="Open" onPress={() => setIsOpen(true)} />
+      <FullScreenLayer
+        isVisible={isOpen}
+        onRequestClose={() => setIsOpen(false)}
+        aria-label="Sheet"
+      >
+        <KRButton title="Ask" onPress={ask} style={{ marginTop: 'auto' }} />
+      </FullScreenLayer>
+    </>
+  );
+};
 
 export const Connection: Sample = function Connection() {
   return <KRText testID="connectionKind">{useConnectionKind()}</KRText>;
@@ -99,7 +116,8 @@ export const Html: Sample = ({ report }) => (
   <HtmlView
     label="Message"
     onLinkPress={report('onLinkPress')}
-    html={`<h1>News</h1><p>Read <a href="https://www.korimo.example/news">more</a>.</p>`}
+    html={`<h1>News</h1><p>Read <a href="https://www.korimo.example/news">more</a>.</p>
+<img src="data:," alt="" onerror="parent.document.title = document.body.innerHTML = 'A script ran'">`}
   />
 );
 

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StatusBar, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FullScreenLayer } from '@/packages/foundation/components/FullScreenLayer/FullScreenLayer';
+import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { useReducedMotion } from '@/packages/foundation/hooks/useReducedMotion';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useTheme } from '@/packages/foundation/themes';
@@ -19,7 +19,7 @@ interface OverlayFrameProps extends PropsWithChildren {
 /** A page that slides over the whole screen and hides the status bar. */
 export function OverlayFrame({ isVisible, label, onBack, testID, children }: OverlayFrameProps) {
   const { backgroundColor } = useTheme().colors;
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useInsets();
   const isReduced = useReducedMotion();
 
   return (
