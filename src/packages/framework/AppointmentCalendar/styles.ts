@@ -5,7 +5,7 @@ import { themedStyles } from '@/packages/foundation/themes/themedStyles';
 
 export const appointmentStyles = themedStyles(({ colors }: Theme) =>
   StyleSheet.create({
-    card: { padding: 15 },
+    card: { padding: 15, backgroundColor: colors.cardBackgroundColor },
     calendar: { paddingBottom: 20 },
     selectedDay: { ...Fonts.type.bold, color: colors.activeTabColor },
     heading: { fontSize: 18.7, textAlign: 'center', color: colors.headerTitleColor },

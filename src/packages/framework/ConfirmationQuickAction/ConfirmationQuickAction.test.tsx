@@ -27,5 +27,6 @@ it.each<[PriceInfoProps, string]>([
   [{ price: 'free' }, 'free'],
 ])('shows the price of %j', (price, shown) => {
   render(<PriceInfo {...price} />);
+  expect(screen.getByText('price_info_title_quick_action_text')).toBeOnTheScreen();
   expect(screen.getByTestId(testIds.ConfirmationQuickActionTotalCostText)).toHaveTextContent(shown);
 });

@@ -11,6 +11,7 @@ export const Vertical: Sample = ({ report }) => (
 
 export const Horizontal: Sample = ({ report }) => (
   <DashboardErrorCard
+    isVerticalLayout={false}
     isHorizontalLayout
     errorText="error_message_short"
     errorHandler={report('errorHandler')}

@@ -8,7 +8,7 @@ import { gradientOf } from '@/packages/foundation/themes/gradientOf';
 
 export interface KRBackgroundProps extends Omit<LinearGradientProps, 'colors'> {
   type?: keyof ThemeColors['background'];
-  /** Lets the colours slowly change places. */
+  /** Lets the gradient slowly soften and deepen again. */
   isAnimated?: boolean;
 }
 
@@ -23,7 +23,7 @@ function Counterflow({ colors, start, end }: LinearGradientProps) {
         isInteraction: false,
         useNativeDriver: Platform.OS !== 'web',
       });
-    const flow = Animated.loop(Animated.sequence([fade(1), fade(0)]));
+    const flow = Animated.loop(Animated.sequence([fade(0.3), fade(0)]));
     flow.start();
     return () => flow.stop();
   }, [opacity]);

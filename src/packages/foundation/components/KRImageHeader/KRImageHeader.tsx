@@ -25,7 +25,7 @@ export interface KRImageHeaderProps {
   /** Its height is the least of the header, which grows where bar and sub-header need more. */
   imageStyle?: StyleProp<ImageStyle>;
   imageResizeMode?: ImageResizeMode;
-  /** Darkens the picture for the white texts on it. */
+  /** Veils the picture in the theme's ground; the texts on it, else white, then follow the theme. */
   withOverlay?: boolean;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
@@ -58,8 +58,9 @@ export function KRImageHeader({
   withOverlay = false,
   ...props
 }: KRImageHeaderProps) {
-  const images = getThemeImages(useTheme().name);
-  const onDark = getThemeImages('dark');
+  const theme = useTheme();
+  const images = getThemeImages(withOverlay ? theme.name : 'dark');
+  const ink = { color: withOverlay ? theme.colors.headerColor : Colors.white };
   const marginTop = useHeaderTop();
   const { height: minHeight = 200, ...imageStyle } = StyleSheet.flatten(props.imageStyle) ?? {};
 
@@ -86,18 +87,22 @@ export function KRImageHeader({
         <View style={[styles.slot, props.leftIconContainerStyle]}>
           {props.showBack && (
             <HeaderButton
-              icon={props.leftIcon ?? onDark.ic_arrow_left}
+              icon={props.leftIcon ?? images.ic_arrow_left}
               label="spoken_back"
               onPress={props.onBack}
               testID={props.backButtonTestID}
             />
           )}
         </View>
-        <KRText i18nKey={props.title} numberOfLines={2} style={[styles.title, props.titleStyle]} />
+        <KRText
+          i18nKey={props.title}
+          numberOfLines={2}
+          style={[styles.title, ink, props.titleStyle]}
+        />
         <View style={[styles.slot, props.rightIconContainerStyle]}>
           {showClose && (
             <HeaderButton
-              icon={props.rightIcon ?? onDark.ic_close}
+              icon={props.rightIcon ?? images.ic_close}
               label="spoken_close"
               onPress={onClose}
               testID={props.closeButtonTestID}
@@ -108,7 +113,7 @@ export function KRImageHeader({
       {props.withSubHeader && (
         <KRText
           i18nKey={props.subHeaderTitle}
-          style={[styles.subHeader, props.subHeaderTitleStyle]}
+          style={[styles.subHeader, ink, props.subHeaderTitleStyle]}
           testID={props.subHeaderTitleAccessibilityLabel}
         />
       )}
@@ -133,13 +138,11 @@ const styles = StyleSheet.create({
     fontSize: 18,
     lineHeight: 22,
     textAlign: 'center',
-    color: Colors.white,
   },
   subHeader: {
     marginHorizontal: 16,
     marginBottom: 20,
     fontSize: 24,
     lineHeight: 32,
-    color: Colors.white,
   },
 });

@@ -1,4 +1,3 @@
-import { Images } from '@/packages/foundation/images';
 import { TImages } from '@/packages/foundation/images/typeImages';
 import type { Sample } from '@/packages/foundation/sample';
 import { Opener } from '@/packages/foundation/sampleOpener';
@@ -11,7 +10,7 @@ const overlay = (props: Partial<KROverlayProps>): Sample =>
         {(isVisible, close) => (
           <KROverlay
             isVisible={isVisible}
-            image={Images.ic_rewards}
+            image={require('@/assets/icons/giftImage.png')}
             title="cvm_overlay_title"
             description="cvm_overlay_description"
             buttonTitle="cvm_overlay_button_title"

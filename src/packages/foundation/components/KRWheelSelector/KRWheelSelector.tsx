@@ -104,7 +104,7 @@ export function KRWheelSelector<Value extends WheelValue>({
         <KRText
           i18nKey={currency}
           accessibilityLabel={currencyAccessibilityLabel}
-          style={styles.currency}
+          style={[styles.currency, isCurrencyFirst && styles.leadingCurrency]}
         />
       </View>
     </View>

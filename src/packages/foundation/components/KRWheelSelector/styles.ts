@@ -16,6 +16,7 @@ export const wheelStyles = themedStyles(({ colors }: Theme) => {
     currencyFirst: { flexDirection: 'row-reverse' },
     currencyBox: { height: itemHeight, justifyContent: 'center' },
     wideCurrencyBox: { minWidth: 60 },
+    leadingCurrency: { textAlign: 'right' },
     currency: large,
     values: { minWidth: 110, flexGrow: 0, flexShrink: 0 },
     row: { height: itemHeight, justifyContent: 'center' },

@@ -51,3 +51,20 @@ it('draws no title while it has none to show', () => {
   expect(screen.queryByTestId(testIds.QAMTitleShimmerContainer)).toBeNull();
   expect(screen.queryByText('Log out')).toBeNull();
 });
+
+it('takes its owner’s name for the cross and settings for the modal view and the scroll area', () => {
+  render(
+    sheet({
+      closeIconAccessibilityLabel: 'Stay',
+      statusBarTranslucent: false,
+      notScrollable: true,
+      scrollViewProps: { bounces: false },
+    }),
+  );
+  expect(screen.getByRole('button', { name: 'Stay' })).toBeOnTheScreen();
+  expect(screen.UNSAFE_getByType(Modal).props.statusBarTranslucent).toBe(false);
+  expect(screen.getByTestId(testIds.QAScrollView).props).toMatchObject({
+    bounces: false,
+    scrollEnabled: false,
+  });
+});
