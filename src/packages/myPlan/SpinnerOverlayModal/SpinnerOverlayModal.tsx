@@ -31,8 +31,8 @@ export const SpinnerOverlayModal = ({
   <FullScreenLayer
     animationType="none"
     aria-label={Translator.translate('billing_postpone_payment_loading')}
-    testID={testIds.spinnerOverlayModal}
     {...rest}
+    testID={testIds.spinnerOverlayModal}
   >
     <View style={styles.backdrop}>
       <ThemedLottie
