@@ -135,3 +135,27 @@ test('a new card is saved by a payment of one crown', async ({ page, app, operat
   await app.openLink('tarvo://open/card-details');
   await expect(dialog(page)).toContainText('7390');
 });
+
+test('a bill is put off and paid, and the payment is among the received ones', async ({
+  page,
+  app,
+  operator,
+}) => {
+  await app.logInAs('Petr Dvořáček');
+  await page.getByText('Zaplatit později').click();
+  await button(page, 'Odložit').dblclick();
+  await expect(dialog(page)).toContainText('Splatnost vyúčtování je odložená');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Zaplatit později')).toHaveCount(0);
+
+  await app.openLink('tarvo://screen/BillingScreenSecond');
+  await page.getByRole('button', { name: 'Zaplatit kartou' }).click();
+  await expect(dialog(page)).toContainText('1 248 Kč');
+  await button(page, 'Zaplatit kartou').click();
+  await onPaymentPage(page, 'Zaplatit').click();
+  await expect(dialog(page)).toContainText('je zaplacené!');
+  expect(await ledger(operator)).toEqual(['1248 Completed']);
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Přehled plateb' }).click();
+  await expect(page.getByText('Platební karta', { exact: true })).toBeVisible();
+});

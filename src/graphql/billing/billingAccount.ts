@@ -1,3 +1,4 @@
+import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { useServerQuery } from '../client/useServerQuery';
@@ -87,3 +88,6 @@ export const useGetBillingAccount = (id = '') =>
     queryFn: () => postQuery(GET_BILLING_ACCOUNT_QUERY, { query: { id } }),
     enabled: Boolean(id),
   });
+
+export const invalidateGetBillingAccount = () =>
+  invalidateEntries([GET_BILLING_ACCOUNT_QUERY_QUERY_KEY]);

@@ -5,6 +5,7 @@ import { selectIsGoldAuthenticated } from '@/core/session/loginSelectors';
 import { notEmpty } from '@/core/session/predicates';
 import { EntityTypes } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
+import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { queryClient } from '../client/queryClient';
@@ -16,6 +17,7 @@ import type {
 import { getRelatedParty } from './relatedParty';
 
 export const GET_BILLING_ACCOUNTS_QUERY_QUERY_KEY = 'getBillingAccounts';
+const SPECIFIC_ACCOUNTS_QUERY_KEY = `${GET_BILLING_ACCOUNTS_QUERY_QUERY_KEY}_specific`;
 
 export const GET_BILLING_ACCOUNTS_QUERY = gql<
   GetBillingAccountsQuery,
@@ -102,10 +104,16 @@ export function useBillingAccountsIds(activeOnly = true) {
 
 export const useGetSpecificBillingAccounts = (ids: string[] = []) =>
   useServerQuery({
-    queryKey: [`${GET_BILLING_ACCOUNTS_QUERY_QUERY_KEY}_specific`, ids],
+    queryKey: [SPECIFIC_ACCOUNTS_QUERY_KEY, ids],
     queryFn: () => postQuery(GET_BILLING_ACCOUNTS_QUERY, { query: { id: ids } }),
     enabled: ids.length > 0,
   });
 
 export const invalidateGetBillingAccounts = (id?: string) =>
   queryClient.invalidateQueries({ queryKey: [GET_BILLING_ACCOUNTS_QUERY_QUERY_KEY, id] });
+
+export const invalidateAllBillingAccounts = () =>
+  Promise.all([
+    invalidateEntries([GET_BILLING_ACCOUNTS_QUERY_QUERY_KEY]),
+    invalidateEntries([SPECIFIC_ACCOUNTS_QUERY_KEY]),
+  ]);

@@ -1,3 +1,4 @@
+import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { useServerQuery } from '../client/useServerQuery';
@@ -25,3 +26,5 @@ export const useGetBills = (billingAccountIds: string[]) =>
     queryKey: [GET_BILLS_QUERY_KEY, billingAccountIds],
     queryFn: () => postQuery(GET_BILLS_QUERY, { billingAccountIds }),
   });
+
+export const invalidateBills = () => invalidateEntries([GET_BILLS_QUERY_KEY]);

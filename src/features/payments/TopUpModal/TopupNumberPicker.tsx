@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
 import { selectPrepaidAssets } from '@/core/session/assetSelectors';
+import { EntityTypes } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import { Metrics, useTheme } from '@/core/theme';
 import { getErrorInputProps, getOKInputProps } from '@/core/ui/forms/inputColors';
@@ -25,7 +26,10 @@ export function TopupNumberPicker({
   setTopupNumber,
 }: TopupNumberPickerProps) {
   const theme = useTheme();
-  const numbers = useAppSelector(selectPrepaidAssets).flatMap(({ id }) => id ?? []);
+  // The billing account of a prepaid number is a prepaid asset, too.
+  const numbers = useAppSelector(selectPrepaidAssets)
+    .filter(({ entityType }) => entityType === EntityTypes.PRODUCT)
+    .flatMap(({ id }) => id ?? []);
   const products = useAppSelector(getProductsBySubscriberSelector);
   const [isValid, setIsValid] = useState(true);
 
