@@ -70,6 +70,7 @@ const variable = (key: string) =>
 const optional: string[] = [
   'localHostUrl',
   'bgwEnv',
+  'rewardsPreUrl',
   'webIntUrl',
   'webSysUrl',
   'websiteHosts',
