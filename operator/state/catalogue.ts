@@ -1,3 +1,5 @@
+import type { Area } from './countries';
+
 export type Text = string | { cs: string; en: string };
 
 /** Below which offering of the operator an offer is bought. */
@@ -32,12 +34,16 @@ export type Offering = {
   picture?: string;
   features?: Partial<Record<Feature, Text>>;
   addOn?: AddOn;
+  /** More channels for a TV service. */
+  isTvAddOn?: boolean;
 };
 
 export type AddOn = {
   /** The code of the allowance that it brings. */
   usageType: string;
-  zone: string;
+  zone: Area;
+  /** Of calls, in each piece. */
+  minutes?: number;
   period: 'day' | 'month';
   /** The least, the most and the usual number of pieces, where there is a choice. */
   pieces?: [number, number, number];
@@ -91,8 +97,15 @@ const television = (tier: string, price: number, channels: number, more = {}): O
   ...more,
 });
 
-const callPack = (minutes: number, price: number, usageType: string, where: Text): Offering => {
-  const [cs, en] = typeof where === 'string' ? [where, where] : [where.cs, where.en];
+const destinations = {
+  eu: { cs: 'do EU', en: 'to the EU' },
+  eurasia: { cs: 'do Evropy a Asie', en: 'to Europe and Asia' },
+  pacific: { cs: 'do USA a Tichomoří', en: 'to the USA and the Pacific' },
+  world: { cs: 'do světa', en: 'to the world' },
+};
+
+const callPack = (minutes: number, price: number, zone: keyof typeof destinations): Offering => {
+  const { cs, en } = destinations[zone];
   return {
     name: { cs: `${minutes} minut ${cs}`, en: `${minutes} minutes ${en}` },
     price,
@@ -101,12 +114,16 @@ const callPack = (minutes: number, price: number, usageType: string, where: Text
       cs: `${minutes} minut volání z Česka ${cs} na 30 dní.`,
       en: `${minutes} minutes of calls from Czechia ${en} for 30 days.`,
     },
-    addOn: { usageType, zone: 'zone1', period: 'month' },
+    addOn: { usageType: `voice:international:${zone}`, zone, period: 'month', minutes },
   };
 };
 
-const toEurope = { cs: 'do EU', en: 'to the EU' };
-const toWorld = { cs: 'do světa', en: 'to the world' };
+/** Crowns for what a tariff does not include. */
+export const unitPrices = {
+  Calls: { price: 3.5, unit: { cs: 'Kč/min', en: 'CZK/min' } },
+  SMS: { price: 1.9, unit: { cs: 'Kč', en: 'CZK' } },
+  Data: { price: 0.5, unit: { cs: 'Kč/MB', en: 'CZK/MB' } },
+};
 
 const phone = (name: string, price: number, picture: string, percentage?: number): Offering => ({
   name,
@@ -119,7 +136,13 @@ const phone = (name: string, price: number, picture: string, percentage?: number
 
 /** Everything that the operator sells, by the id that orders name. */
 export const offerings = {
-  CARD: plan('Korimo Karta', { price: 0, data: 2 }),
+  CARD: {
+    ...plan('Korimo Karta', { price: 0, data: 2 }),
+    description: {
+      cs: 'Bez smlouvy a bez paušálu. Platíte jen za to, co provoláte a prosurfujete.',
+      en: 'No contract and no monthly fee. You pay only for the calls and data that you use.',
+    },
+  },
   START: plan('Korimo Start', { price: 399, data: 5, speed: [20, 10] }),
   PLUS: plan('Korimo Plus', { price: 599, data: 20, speed: [100, 50] }),
   UNLIMITED: plan('Korimo Neomezený', { price: 799, data: -1, speed: [300, 100] }),
@@ -152,6 +175,10 @@ export const offerings = {
     },
   }),
 
+  KRTV_SPORT: { name: { cs: 'Balíček Sport', en: 'Sport pack' }, price: 149, isTvAddOn: true },
+  KRTV_FILM: { name: { cs: 'Balíček Film', en: 'Film pack' }, price: 129, isTvAddOn: true },
+  KRTV_KIDS: { name: { cs: 'Balíček Děti', en: 'Kids pack' }, price: 0, isTvAddOn: true },
+
   DASCOUNTTARVO01: {
     name: { cs: 'Roaming na den', en: 'Roaming for a day' },
     price: 99,
@@ -167,10 +194,12 @@ export const offerings = {
     },
     addOn: { usageType: 'rdata:zone2:das', zone: 'zone2', period: 'day', pieces: [1, 10, 3] },
   },
-  INTVOICEP01: callPack(60, 99, 'voice:international:eu', toEurope),
-  INTVOICEP02: callPack(120, 149, 'voice:international:eu', toEurope),
-  INTVOICEP03: callPack(60, 199, 'voice:international:world', toWorld),
-  INTVOICEP08: callPack(30, 0, 'voice:international:eu', toEurope),
+  INTVOICEP01: callPack(60, 99, 'eu'),
+  INTVOICEP02: callPack(120, 149, 'eu'),
+  INTVOICEP03: callPack(60, 199, 'world'),
+  INTVOICEP04: callPack(100, 179, 'eurasia'),
+  INTVOICEP06: callPack(100, 249, 'pacific'),
+  INTVOICEP08: callPack(30, 0, 'eu'),
 
   HW_LUMO_9: phone('Lumo 9 128 GB', 15990, 'lumo-9', 15),
   HW_LUMO_LITE: phone('Lumo Lite 64 GB', 4990, 'lumo-lite'),

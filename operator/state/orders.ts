@@ -53,6 +53,8 @@ export function placeOrder(customer: Customer, product: Product, details: OrderD
 
 const UNTIL_STARTED = 5;
 const UNTIL_COMPLETED = 15;
+/** A pack is bought to be used right away. */
+const UNTIL_ADD_ON_WORKS = 2;
 
 /** Carries an order out in seconds, or on the day for which it was placed. */
 export function carryOut(customer: Customer, order: Order, complete: () => void): void {
@@ -61,7 +63,8 @@ export function carryOut(customer: Customer, order: Order, complete: () => void)
   later(customer, wait + UNTIL_STARTED, () => {
     if (isOpen(order)) order.state = 'inProgress';
   });
-  later(customer, wait + UNTIL_COMPLETED, () => {
+  const duration = order.categories.includes('addon') ? UNTIL_ADD_ON_WORKS : UNTIL_COMPLETED;
+  later(customer, wait + duration, () => {
     if (!isOpen(order)) return;
     order.state = 'completed';
     complete();

@@ -1,5 +1,5 @@
-import { type Offering, offerings } from './catalogue';
-import type { Product } from './customer';
+import { type Offering, type OfferingId, offerings } from './catalogue';
+import type { OwnedAddOn, Product } from './customer';
 import { timeFromNow } from './dates';
 
 /** One allowance or balance of a line, in the units in which it is counted. */
@@ -11,6 +11,8 @@ export type Allowance = {
   left: number;
   units?: string;
   expires?: string;
+  /** The add-on that brings it, unless the tariff does. */
+  offering?: OfferingId;
 };
 
 const MB = 1024;
@@ -46,6 +48,15 @@ export const benefit = (isActive: boolean): Allowance => ({
   left: -1,
 });
 
+/** The megabytes that are left of the 900 which an active benefit brings. */
+export const benefitData = (left: number): Allowance => ({
+  usageType: 'data:benefit',
+  name: 'Denní výhoda',
+  total: 900,
+  left,
+  units: 'MB',
+});
+
 export const textsAbroad = (total: number, left: number): Allowance => ({
   usageType: 'sms:international:',
   name: 'SMS do zahraničí',
@@ -74,6 +85,15 @@ export const thirdPartyLimit = (total: number, left: number): Allowance => ({
 /** A share of the allowance that differs from line to line and stays the same from run to run. */
 const usualShare = (serviceNumber: string) =>
   (20 + ((Number(serviceNumber.slice(-4)) * 37) % 75)) / 100;
+
+function minutesOf({ offering, pieces, isEnded }: OwnedAddOn): Allowance[] {
+  const { addOn }: Offering = offerings[offering];
+  if (isEnded || !addOn?.minutes) return [];
+  const total = addOn.minutes * pieces;
+  return [
+    { usageType: addOn.usageType, name: offering, offering, total, left: total, units: 'MIN' },
+  ];
+}
 
 /** The allowances that come with the tariff, then all others. */
 export function allowancesOf(product: Product): Allowance[] {
@@ -105,5 +125,6 @@ export function allowancesOf(product: Product): Allowance[] {
       : []),
     ...(!isPrepaid && product.type === 'mobile' ? [unlimited('sms:allnet', 'SMS', 'PC')] : []),
     ...product.allowances,
+    ...product.addOns.flatMap(minutesOf),
   ];
 }

@@ -1,7 +1,6 @@
 import { makePdf } from '../documents/makePdf';
+import { priceList } from '../documents/priceList';
 import type { Route } from '../http/routes';
-import { type Offering, inLanguage, offerings } from '../state/catalogue';
-import { crowns } from './markup';
 
 const download = (file: string, document: Parameters<typeof makePdf>[0]): Route => ({
   method: 'GET',
@@ -16,17 +15,7 @@ const download = (file: string, document: Parameters<typeof makePdf>[0]): Route 
 
 /** The website's documents to which the app refers. */
 export const documentRoutes = [
-  download('1/794/prehled-tarifu-a-sluzeb.pdf', {
-    title: 'Přehled tarifů a služeb',
-    blocks: [
-      {
-        head: ['Služba', 'Cena s DPH'],
-        rows: Object.values<Offering>(offerings)
-          .filter(({ picture }) => !picture)
-          .map(({ name, price }) => [inLanguage(name, 'cs'), crowns(price, 'cs')]),
-      },
-    ],
-  }),
+  download('1/794/prehled-tarifu-a-sluzeb.pdf', priceList),
   download('1/812/prihlaseni-emailem.pdf', {
     title: 'Přihlášení e-mailem',
     blocks: [

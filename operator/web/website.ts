@@ -1,5 +1,4 @@
 import type { BuildConfiguration } from '../../buildConfiguration';
-import { priceList } from '../documents/priceList';
 import { type Answer, type Request, redirect, refuse } from '../http/messages';
 import { page } from '../http/page';
 import type { Service } from '../http/routes';
@@ -68,16 +67,6 @@ export function website(operator: Operator, build: BuildConfiguration): Service 
         answer: shareLogin,
       },
       ...documentRoutes,
-      {
-        method: 'GET',
-        path: `${BASE}/_sys_/FileStorage/download/1/794/prehled-tarifu-a-sluzeb.pdf`,
-        operation: 'priceList',
-        answer: async () => ({
-          status: 200,
-          headers: { 'Content-Type': 'application/pdf' },
-          body: await priceList(),
-        }),
-      },
       ...[BASE, ...roots].map((root) => ({
         method: 'GET' as const,
         path: `${root}/*`,

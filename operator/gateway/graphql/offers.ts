@@ -4,15 +4,13 @@ import type {
   TMF679ProductOfferingQualificationItemInput,
 } from '../../../src/graphql/generated/schema';
 import { type Offering, offerings } from '../../state/catalogue';
+import { liesIn } from '../../state/countries';
 import type { Context } from './context';
 import { describeOffering } from './offerings';
 
-/** Countries in which the tariffs hold as at home. */
-const HOME_ZONE = new Set(
-  'AT BE BG CY CZ DE DK EE ES FI FR GR HR HU IE IS IT LI LT LU LV MT NL NO PL PT RO SE SI SK'.split(
-    ' ',
-  ),
-);
+/** A pack is sold for the countries of its zone; one that costs nothing comes with a tariff. */
+const isSold = ({ addOn, price }: Offering, country?: string) =>
+  !addOn || (price > 0 && (!country || liesIn(addOn.zone, country)));
 
 function wantedCategories({
   product,
@@ -34,10 +32,10 @@ export const offerQueries = {
       productOfferingQualificationItem: create.productOfferingQualificationItem?.map((item) => {
         const categories = (item.productOfferingQualificationItem ?? []).flatMap(wantedCategories);
         const offered = Object.entries<Offering>(offerings).filter(
-          ([, { category }]) =>
-            category &&
-            categories.includes(category) &&
-            !(country && HOME_ZONE.has(country) && category === 'CAT_DIGITAL_ROAMING'),
+          ([, offering]) =>
+            offering.category &&
+            categories.includes(offering.category) &&
+            isSold(offering, country),
         );
         return {
           id: item.id ?? item.productOffering?.id,

@@ -42,17 +42,18 @@ function describeSim({ serviceNumber }: Product, card: SimCard): SIMResource {
   };
 }
 
-const describeDevices = ({ serviceNumber, devices }: Product): PhysicalResourceExtended[] =>
-  devices.map((name, index) => ({
+const describeDevices = ({ devices }: Product): PhysicalResourceExtended[] =>
+  devices.map(({ id, name, family, model }) => ({
     __typename: 'PhysicalResourceExtended',
-    id: `${serviceNumber}-device-${index + 1}`,
+    id,
     name,
+    description: model,
     administrativeState: 'unlocked',
     operationalState: 'enable',
     resourceStatus: 'available',
     resourceCharacteristic: [
       { name: 'deviceAlias', value: name },
-      { name: 'deviceFamilyName', value: 'TV' },
+      { name: 'deviceFamilyName', value: family },
     ],
     resourceRelationship: [],
   }));

@@ -81,7 +81,8 @@ function describeCharges(caller: Caller, line: Product): TMF677Bucket[] {
       id: `${line.serviceNumber}-charge`,
       usageType: 'money:charge',
       bucketCounter: count('used', priceOf),
-      validFor: { endDateTime: monthsFromNow(1).toISOString() },
+      // Bills are for calendar months.
+      validFor: { endDateTime: `${monthsFromNow(1).toISOString().slice(0, 7)}-01T00:00:00Z` },
     },
     {
       id: `${line.serviceNumber}-bill`,

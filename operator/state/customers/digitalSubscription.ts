@@ -379,6 +379,17 @@ const abroad = () =>
     { allowances: [roaming(3, 5, 0), location(3, 'US')] },
   );
 
+function withoutSavedCard() {
+  const customer = subscriber(
+    '00330',
+    'Filip Doležal',
+    { cs: 'Korimo Tarvo bez uložené karty', en: 'Korimo Tarvo without a saved card' },
+    {},
+  );
+  delete customer.billingAccounts[0]?.card;
+  return customer;
+}
+
 export const digitalSubscriptions = (): Customer[] => [
   active(),
   paymentFailed(),
@@ -396,4 +407,5 @@ export const digitalSubscriptions = (): Customer[] => [
   eSimInPlaceOfSim(),
   eSimInstalled(),
   abroad(),
+  withoutSavedCard(),
 ];

@@ -1,6 +1,6 @@
 import type { Credit } from '../customer';
 import { timeFromNow } from '../dates';
-import { benefit, location, roaming } from '../usage';
+import { benefit, benefitData, location, roaming } from '../usage';
 import { type ContractOptions, type LineOptions, owner } from './builders';
 
 const credit = (main: number, days = 120, extra?: number): Credit => ({
@@ -42,7 +42,7 @@ export const prepaidFamily = () =>
           credit: credit(20),
           allowances: [roaming(3, 1, 0.2), location(3, 'AR')],
         }),
-        card('Alarm', { credit: credit(300), allowances: [benefit(true)] }),
+        card('Alarm', { credit: credit(300), allowances: [benefit(true), benefitData(540)] }),
         card('Fotopast', { credit: credit(60), allowances: [benefit(false)] }),
       ],
     },

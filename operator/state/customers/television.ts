@@ -1,5 +1,6 @@
 import type { Customer } from '../customer';
 import { timeFromNow } from '../dates';
+import { device } from '../devices';
 import { placeOrder } from '../orders';
 import { bought, monthlyPayment, subscriber } from './digitalSubscription';
 
@@ -9,7 +10,14 @@ export const television = () =>
     'Hana Vrbová',
     { cs: 'Korimo TV vedle mobilu', en: 'Korimo TV beside a mobile line' },
     { tariff: 'TARVO_BASIC', sim: 'eSIM' },
-    { type: 'tv', tariff: 'KRTV_PLUS', devices: ['Obývák', 'Tablet'] },
+    {
+      type: 'tv',
+      tariff: 'KRTV_PLUS',
+      devices: [
+        device('d-4011', 'Obývák', 'SmartTV', 'Arden Vision 55'),
+        device('d-4012', 'Tablet', 'Tablet', 'Lumo Pad 11'),
+      ],
+    },
   );
 
 export function televisionInEveryState(): Customer {

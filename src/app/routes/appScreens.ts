@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
 import type { RouteName } from '@/core/navigation/routeNames';
+import PreLoginScreen from '@/features/onboarding/PreLoginScreen/QMA12PreLoginScreen';
 import { loadLater } from '../loadLater';
 import { AppInitializer } from '../initializer/AppInitializer';
 import { PendingScreen } from '../pending/PendingScreen';
@@ -14,7 +15,7 @@ export interface AppScreen {
 }
 
 /**
- * Every screen but the first is loaded when it is shown, so it must come through `loadLater`. A screen
+ * Every screen but those of the start is loaded when it is shown, so it must come through `loadLater`. A screen
  * that is still to come is `PendingScreen`.
  */
 export const appScreens: Record<RouteName, AppScreen> = {
@@ -79,9 +80,7 @@ export const appScreens: Record<RouteName, AppScreen> = {
         import('@/features/products/ProductsAndServicesScreen/BusinessEUProfileManagementScreen'),
     ),
   },
-  QMA12PreLoginScreen: {
-    screen: loadLater(() => import('@/features/onboarding/PreLoginScreen/QMA12PreLoginScreen')),
-  },
+  QMA12PreLoginScreen: { screen: PreLoginScreen },
   QMA12MyAccountScreen: { screen: PendingScreen, authorized: true },
   MarketplaceScreen: { screen: PendingScreen },
   ApplicationsList: { screen: PendingScreen },

@@ -16,8 +16,12 @@ interface BillingAccountsAnswer {
 export const useFindDigisubBaNumber = (answer?: BillingAccountsAnswer) =>
   useMemo(() => answer?.billingAccounts?.find(isDigisubBillingAccount)?.id ?? '', [answer]);
 
-/** The mobile product of the digital subscription, with its number and its billing account. */
-export function useDAVivadTariffIds() {
+/**
+ * The mobile product of the digital subscription, with its number and its billing account.
+ *
+ * @param wantedNumber which of several lines; otherwise the first
+ */
+export function useDAVivadTariffIds(wantedNumber?: string) {
   const accounts = useBillingAccounts();
   const baNumber = useFindDigisubBaNumber(accounts.data);
   const products = useProducts({
@@ -25,9 +29,13 @@ export function useDAVivadTariffIds() {
     id: baNumber,
     options: { productSpecification: { atReferredType: 'LargeSubscriberProductWithPrice' } },
   });
-  const product = products.data?.products?.find(
+  const lines = products.data?.products?.filter(
     (candidate) => getSubscriptionName(candidate) === SubscriptionType.GsmSubscription,
   );
+  const product =
+    lines?.find(
+      ({ relatedParty }) => findRelatedPartyId(relatedParty, Roles.SUBSCRIBER) === wantedNumber,
+    ) ?? lines?.[0];
   return {
     product,
     serviceNumber: findRelatedPartyId(product?.relatedParty, Roles.SUBSCRIBER),

@@ -5,7 +5,7 @@ import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useQueriesMemo } from '@/core/hooks/useQueriesMemo';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
-import { staleQueryParams } from '../client/queryClient';
+import { queryClient, staleQueryParams } from '../client/queryClient';
 import { type QueryChanges, useServerQuery } from '../client/useServerQuery';
 import type {
   GetHardwareResourceQuery,
@@ -56,8 +56,13 @@ export const GET_HARDWARE_RESOURCES_QUERY = gql<
   ${HARDWARE_FIELDS}
 `;
 
+const HARDWARE_KEY = 'hwResource';
+
+export const invalidateHwResource = (serviceNumber: string) =>
+  queryClient.invalidateQueries({ queryKey: [HARDWARE_KEY, serviceNumber] });
+
 const hardwareQuery = (msisdn: string, isNew: boolean) => ({
-  queryKey: ['hwResource', msisdn, isNew],
+  queryKey: [HARDWARE_KEY, msisdn, isNew],
   queryFn: () =>
     isNew
       ? postQuery(GET_HARDWARE_RESOURCES_QUERY, { msisdn, hardware: true })

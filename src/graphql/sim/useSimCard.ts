@@ -44,7 +44,7 @@ export function useSimCard({
   enabled = true,
   sortSimCards = keepOrder,
 }: SimCardOptions = {}) {
-  const ids = useDAVivadTariffIds();
+  const ids = useDAVivadTariffIds(customServiceNumber);
   const serviceNumber = enabled ? (customServiceNumber ?? ids.serviceNumber) : '';
   const baNumber = enabled ? (customBaNumber ?? ids.baNumber) : '';
 

@@ -32,6 +32,7 @@ const screens = {
   price_info_title_quick_action_text: 'Celková cena',
   primary_tile_paym_low_data_footer: 'Zbývá málo dat',
   select_search_label: 'Hledat',
+  primary_tile_krtv_active_footer: 'Služba je aktivní',
   product_selector_nothing_found: 'Žádnou takovou službu jsme nenašli.',
   product_selector_product_card_title: 'Připojeno přes:',
   rename_product_model_error_description: 'Název se nepodařilo uložit. Zkuste to prosím znovu.',

@@ -8,6 +8,8 @@ const spoken = {
   spoken_hide_password: 'Skrýt heslo',
   spoken_next_month: 'Další měsíc',
   spoken_previous_month: 'Předchozí měsíc',
+  spoken_pieces: 'Počet kusů',
+  spoken_messages: 'Zprávy',
   spoken_reload: 'Načíst stránku znovu',
   spoken_share: 'Sdílet',
   spoken_show_password: 'Zobrazit heslo',

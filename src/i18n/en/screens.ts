@@ -29,6 +29,7 @@ const screens = {
   price_info_title_quick_action_text: 'Total price',
   primary_tile_paym_low_data_footer: 'Low data remaining',
   select_search_label: 'Search',
+  primary_tile_krtv_active_footer: 'The service is active',
   product_selector_nothing_found: 'We found no such service.',
   soho_addons_shop_addons_other_filter: 'Other',
   soho_licences_empty_description: 'You don’t have any licences yet',

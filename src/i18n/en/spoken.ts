@@ -8,6 +8,8 @@ const spoken = {
   spoken_hide_password: 'Hide password',
   spoken_next_month: 'Next month',
   spoken_previous_month: 'Previous month',
+  spoken_pieces: 'Number of pieces',
+  spoken_messages: 'Messages',
   spoken_reload: 'Reload the page',
   spoken_share: 'Share',
   spoken_show_password: 'Show password',

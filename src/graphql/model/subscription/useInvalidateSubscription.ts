@@ -8,8 +8,8 @@ import { useDAVivadTariffIds } from '../../products/digitalSubscriptionIds';
 import { invalidateProducts } from '../../products/products';
 
 /** Has all that `useSubscription` is made of read anew. */
-export function useInvalidateSubscription() {
-  const { baNumber, serviceNumber } = useDAVivadTariffIds();
+export function useInvalidateSubscription(customServiceNumber?: string) {
+  const { baNumber, serviceNumber } = useDAVivadTariffIds(customServiceNumber);
   return useCallback(
     (stale?: boolean) =>
       Promise.all([

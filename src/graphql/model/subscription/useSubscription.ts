@@ -23,7 +23,7 @@ export function useSubscription({
   customBaNumber,
   customServiceNumber,
 }: SubscriptionOptions = {}) {
-  const ids = useDAVivadTariffIds();
+  const ids = useDAVivadTariffIds(customServiceNumber);
   const baNumber = enabled ? (customBaNumber ?? ids.baNumber) : '';
   const serviceNumber = enabled ? (customServiceNumber ?? ids.serviceNumber) : '';
 

@@ -1,0 +1,50 @@
+import { GraphQLError } from 'graphql';
+
+import type {
+  MutationupdateResourceChangePasswordArgs,
+  MutationupdateResourceRemoveDeviceArgs,
+} from '../../../src/graphql/generated/schema';
+import { hashPassword } from '../../identity/credentials';
+import type { Caller } from '../caller';
+import { type Context, requireCaller } from './context';
+import { requireLine } from './lines';
+
+const PASSWORD = /^(?=.*[A-Za-z])[A-Za-z0-9]{6,10}$/;
+const DONE = { status: 'completed' };
+
+function requireTelevision(caller: Caller, serviceNumber: string) {
+  const service = requireLine(caller, serviceNumber);
+  if (service.type !== 'tv') throw new GraphQLError('This service is no television.');
+  return service;
+}
+
+export const televisionMutations = {
+  updateResourceChangePassword: (
+    _: unknown,
+    { msisdn, owningAccount, newPassword }: MutationupdateResourceChangePasswordArgs,
+    context: Context,
+  ) => {
+    const caller = requireCaller(context);
+    const service = requireTelevision(caller, msisdn);
+    const payer = caller.customer.billingAccounts.find(({ id }) => id === service.billingAccountId);
+    if (payer?.accountId !== owningAccount) {
+      throw new GraphQLError('The service belongs to another account.');
+    }
+    if (!PASSWORD.test(newPassword)) throw new GraphQLError('The password breaks the rules.');
+    service.passwordHash = hashPassword(newPassword);
+    return DONE;
+  },
+
+  updateResourceRemoveDevice: (
+    _: unknown,
+    { msisdn, id }: MutationupdateResourceRemoveDeviceArgs,
+    context: Context,
+  ) => {
+    const service = requireTelevision(requireCaller(context), msisdn);
+    if (!service.devices.some((device) => device.id === id)) {
+      throw new GraphQLError('No such device is linked to this service.');
+    }
+    service.devices = service.devices.filter((device) => device.id !== id);
+    return DONE;
+  },
+};

@@ -1,0 +1,36 @@
+import { lazy, Suspense } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors } from '@/core/theme';
+
+// The flags of the whole world come with the first one that is shown. Without them the place stays empty.
+const FlagPicture = lazy<typeof import('./FlagPicture').default>(() =>
+  import('./FlagPicture').catch(() => ({ default: () => <View /> })),
+);
+
+interface NationFlagProps {
+  /** ISO 3166-1 alpha-2; a code without a flag shows a globe. */
+  code?: string;
+  size: number;
+  /** A circle keeps some room around it inside `size`. */
+  type?: 'circle' | 'flat';
+  style?: StyleProp<ViewStyle>;
+}
+
+export function NationFlag({ code, size, type = 'flat', style }: NationFlagProps) {
+  const isCircle = type === 'circle';
+  const side = isCircle ? Math.round(size / 1.4) : size;
+  const shape = { width: side, height: side, borderRadius: isCircle ? side / 2 : 0 };
+  return (
+    <View style={[styles.frame, shape, style]} aria-hidden>
+      <Suspense>
+        <FlagPicture code={code} size={side} />
+      </Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The hairline keeps a white flag apart from a white card.
+  frame: { overflow: 'hidden', boxShadow: `0 0 0 1px ${Colors.lineGrey}` },
+});

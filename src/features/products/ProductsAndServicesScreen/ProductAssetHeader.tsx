@@ -1,0 +1,74 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { krPhoneNumberFormatterProductsAndServices } from '@/core/format/phoneNumber';
+import { Metrics, useThemeColors, useThemeImages } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import type { ProductTabProps } from '../data/productAssetInfo';
+import { formatCrowns } from '../formatCrowns';
+import type { ProductHeaderConfig } from './headerConfigs';
+
+const TEST_ID = 'Products_and_services_header';
+const SMALL_DEVICE_WIDTH = 320;
+
+export function ProductAssetHeader({
+  productAssetInfo: { serviceNumber, productConsumptionData: product, onReloadData },
+  config,
+}: ProductTabProps & { config: ProductHeaderConfig }) {
+  const { cardBackgroundColor, textInput } = useThemeColors();
+  const { icRefresh } = useThemeImages();
+  const isSmallDevice = useWindowDimensions().width < SMALL_DEVICE_WIDTH;
+  const color = textInput.default.baseColor;
+  return (
+    <View style={[styles.header, { backgroundColor: cardBackgroundColor }]}>
+      <KRGText
+        i18nKey={product?.productDetails.name}
+        biggerTextLt
+        bold
+        testID={`${TEST_ID}_tariff_name`}
+      />
+      <View style={styles.price}>
+        <KRGText biggerTextLt bold testID={`${TEST_ID}_tariff_price`}>
+          {`${formatCrowns(product?.productPrice)} `}
+        </KRGText>
+        <KRGText i18nKey={config.servicePaymentText} h6 testID={`${TEST_ID}_tariff_price_after`} />
+      </View>
+      <View style={styles.row}>
+        <KRGText
+          i18nKey={config.serviceNumberText}
+          translateOption={{
+            serviceNumber: krPhoneNumberFormatterProductsAndServices(serviceNumber),
+          }}
+          regular
+          lineHeight={20}
+          color={color}
+          style={styles.number}
+          testID={`${TEST_ID}_service_number`}
+        />
+        <Touchable
+          onPress={onReloadData}
+          accessibilityRole="button"
+          slop={12}
+          style={styles.row}
+          testID={`${TEST_ID}_refresh_button`}
+        >
+          <KRGText i18nKey="product_and_services_refresh" regular lineHeight={20} color={color} />
+          <Icon
+            name={icRefresh}
+            size={Metrics.icons.small / (isSmallDevice ? 2 : 1)}
+            tintColor={color}
+            testID={`${TEST_ID}_refresh_icon`}
+          />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { padding: Metrics.mainContentPadding, gap: Metrics.smallMargin },
+  price: { flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.smallMargin },
+  number: { flex: 1 },
+});

@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectStoredLanguage } from '@/core/store/selectors/appLanguage';
+import { Fonts, Metrics } from '@/core/theme';
+import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
+import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
+import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
+import { useProductAndServices } from '../data/useProductAndServices';
+import { ProductAssetMainView } from './ProductAssetMainView';
+
+interface ProductDetailProps {
+  serviceNumber?: string;
+  activeTab?: number | string;
+  screenTitle?: string;
+  /** Opened from the users of a business account: going back leads there, closing leads home. */
+  fromUsersAndGroups?: boolean;
+}
+
+function useOnLanguageChange(action: () => void) {
+  const language = useAppSelector(selectStoredLanguage);
+  const seen = useRef(language);
+  const act = useEffectEvent(action);
+  useEffect(() => {
+    if (seen.current === language) return;
+    seen.current = language;
+    act();
+  }, [language]);
+}
+
+export function ProductDetail({
+  serviceNumber = '',
+  activeTab,
+  screenTitle = 'my_service',
+  fromUsersAndGroups = false,
+}: ProductDetailProps) {
+  const info = useProductAndServices(serviceNumber);
+  const { setTrayVisable } = useScreenProps();
+  useOnLanguageChange(info.onReloadData);
+
+  function close() {
+    if (fromUsersAndGroups) navigationAdapter.navigate('Dashboard');
+    else navigationAdapter.pop();
+    setTrayVisable?.(true);
+  }
+
+  function content() {
+    if (info.isLoading || (info.isError && info.isFetching)) return <LottieLoader />;
+    if (info.isError) {
+      return (
+        <View style={styles.error} testID="productsScreenErrorView">
+          <ModalResultView
+            isError
+            title="something_went_wrong"
+            description="general_error_message"
+            onTryAgain={info.onReloadData}
+          />
+        </View>
+      );
+    }
+    const firstTab = activeTab ? parseInt(String(activeTab), 10) : 0;
+    // The open screen can be asked for again, with another product or another tab.
+    return (
+      <ProductAssetMainView
+        key={`${serviceNumber} ${firstTab}`}
+        productAssetInfo={info}
+        firstTab={firstTab}
+      />
+    );
+  }
+
+  return (
+    <AppScreenContainer
+      title={screenTitle}
+      titleStyle={styles.title}
+      showClose
+      onClose={close}
+      showBack={fromUsersAndGroups}
+      onBack={() => navigationAdapter.goBack()}
+      clearStatusBarEntries={false}
+      withBottomBar
+      closeButtonTestID="Products_And_Services_Screen_Close_Button"
+      backButtonTestID="Products_And_Services_Screen_Back_Button"
+      titleTextHeaderAccessibilityLabel="Products_And_Services_Screen_Header"
+    >
+      {content()}
+    </AppScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: Fonts.size.biggerText },
+  error: { flex: 1, justifyContent: 'center', padding: Metrics.mainContentPadding },
+});

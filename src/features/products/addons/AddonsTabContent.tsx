@@ -1,0 +1,23 @@
+import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
+import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
+import { AddonsList, useRoamingAddons } from '@/features/roaming';
+import { NoActiveAddons } from './NoActiveAddons';
+
+/** The add-ons of the digital mobile subscription, whichever product is open. */
+export function AddonsTabContent() {
+  const { roamingAddons, isError, isLoading, isFetching, refetch } = useRoamingAddons();
+  if (isLoading || (isError && isFetching)) return <LottieLoader />;
+  if (isError) {
+    return (
+      <ResultCard
+        type="failure"
+        title="error_message_long"
+        text="error_loading_content"
+        primaryBtnTitle="button_try_again"
+        onPressPrimaryBtn={() => void refetch()}
+      />
+    );
+  }
+  if (roamingAddons.length === 0) return <NoActiveAddons />;
+  return <AddonsList data={roamingAddons} description="product_and_services_addons_description" />;
+}

@@ -1,0 +1,67 @@
+import { Platform } from 'react-native';
+
+import { useLocale } from '@/core/language/useLocale';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { Images } from '@/core/theme';
+import { KRGText, type KRGTextProps } from '@/core/ui/KRGText/KRGText';
+import { openLinkingURL } from '@/platform/openLinkingURL';
+import { ServiceCard } from './ServiceCard';
+import {
+  enableHBOCard,
+  enableVoyoCard,
+  getActivationCode,
+  getKRTVStoreLink,
+  getServiceLink,
+  Service,
+  tvSubscription,
+} from './tvApplications';
+
+const TEXTS = 'product_and_services_applications';
+
+const textsOf = (application: string) => ({
+  title: `${TEXTS}_${application}_title`,
+  subtitle: `${TEXTS}_${application}_subtitle`,
+  ctaText: `${TEXTS}_${application}_cta`,
+});
+
+const Words = (props: KRGTextProps) => <KRGText biggerText lineHeight={26} {...props} />;
+
+function PartnerCard({ service }: { service: Service }) {
+  const url = getServiceLink(useLocale(), service);
+  const name = service.toLowerCase();
+  return (
+    <ServiceCard
+      {...textsOf(name)}
+      banner={service === Service.HBO ? Images.hboBanner : Images.voyoBanner}
+      ctaOnClick={() => navigationAdapter.navigate('WebViewScreen', { url, showTrayOnClose: true })}
+    >
+      <Words>
+        <Words i18nKey={`${TEXTS}_${name}_description`} testKey={`${name}_description`} />
+        <Words bold selectable testKey={`${name}_activation_code`}>
+          {getActivationCode(service)}
+        </Words>
+      </Words>
+    </ServiceCard>
+  );
+}
+
+export function ApplicationsTabContent() {
+  const { name, addOns } = tvSubscription;
+  return (
+    <>
+      <ServiceCard
+        {...textsOf('krtv')}
+        banner={Images.krtvBanner}
+        ctaOnClick={() => void openLinkingURL(getKRTVStoreLink(Platform.OS))}
+      >
+        <Words>
+          <Words i18nKey={`${TEXTS}_krtv_description_1`} testKey="krtv_description_1" />
+          <Words i18nKey={`${TEXTS}_krtv_description_2`} bold testKey="krtv_description_2" />
+          <Words i18nKey={`${TEXTS}_krtv_description_3`} testKey="krtv_description_3" />
+        </Words>
+      </ServiceCard>
+      {enableHBOCard(name, addOns) && <PartnerCard service={Service.HBO} />}
+      {enableVoyoCard(name) && <PartnerCard service={Service.Voyo} />}
+    </>
+  );
+}

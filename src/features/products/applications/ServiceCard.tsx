@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { Metrics } from '@/core/theme';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { ThemedSection } from '@/core/ui/CardSections/ThemedSection';
+import { ServiceCardHeader } from '../ServiceCardHeader';
+
+interface ServiceCardProps {
+  /** Catalogue keys. */
+  title: string;
+  subtitle: string;
+  ctaText: string;
+  banner: ImageSourcePropType;
+  ctaOnClick: () => void;
+  /** The description. */
+  children: ReactNode;
+}
+
+export const ServiceCard = ({
+  title,
+  subtitle,
+  ctaText,
+  banner,
+  ctaOnClick,
+  children,
+}: ServiceCardProps) => (
+  <>
+    <ServiceCardHeader title={title} subtitle={subtitle} testID={`ServiceCard_Header_${title}`} />
+    <ThemedSection style={styles.card}>
+      <Image source={banner} style={styles.banner} testID={`banner_image_${title}`} />
+      <View style={styles.body}>
+        {children}
+        <ModalPrimaryButton
+          title={ctaText}
+          onPress={ctaOnClick}
+          style={styles.button}
+          testKey={`ServiceCard_btn_${title}`}
+        />
+      </View>
+    </ThemedSection>
+  </>
+);
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 0, marginBottom: Metrics.section },
+  banner: { width: '100%', height: 110, borderTopLeftRadius: 6, borderTopRightRadius: 6 },
+  body: { padding: Metrics.QMA12.horizontalPadding },
+  button: { marginTop: Metrics.mainContentPadding },
+});

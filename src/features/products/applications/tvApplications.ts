@@ -1,0 +1,41 @@
+import { appStoreKRTVLink, googlePlayKRTVLink } from '@/core/website/storeLinks';
+import { getBuildUrl, getBuildValue } from '@/platform/buildConfiguration';
+
+export enum Tariffs {
+  Lirova = 'Lirova',
+  Tovena = 'Tovena',
+}
+
+export enum AddOns {
+  HPO = 'HPO',
+  Quenzo = 'Quenzo',
+}
+
+export enum Service {
+  HBO = 'HBO',
+  Voyo = 'Voyo',
+}
+
+/** The operator's services don't tell which partners a TV includes: this stands for every TV. */
+export const tvSubscription = { name: Tariffs.Tovena, addOns: [{ value: AddOns.Quenzo }] };
+
+export const enableHBOCard = (tariffName?: string, addOns: { value: string }[] = []) =>
+  tariffName === Tariffs.Lirova ||
+  addOns.some(({ value }) => value === AddOns.HPO || value === AddOns.Quenzo);
+
+export const enableVoyoCard = (tariffName?: string) => tariffName === Tariffs.Tovena;
+
+export const getServiceLink = (language: string | null | undefined, service: Service) =>
+  service === Service.HBO
+    ? `${getBuildUrl('hboUrl') ?? ''}/cz/${language === 'en' ? 'en' : 'cs'}`
+    : `${getBuildUrl('voyoUrl') ?? ''}/aktivace-kuponu`;
+
+export const getActivationCode = (service: Service) =>
+  getBuildValue(service === Service.HBO ? 'hboActivationCode' : 'voyoActivationCode');
+
+/** Phones open their store by its own scheme; a browser gets the store's web page. */
+export function getKRTVStoreLink(platform: string) {
+  if (platform === 'ios') return appStoreKRTVLink.replace('https:', 'itms-apps:');
+  const link = `${googlePlayKRTVLink}&hl=cs`;
+  return platform === 'android' ? `market://details?${link.split('?')[1]}` : link;
+}

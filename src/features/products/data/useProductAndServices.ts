@@ -1,0 +1,103 @@
+import { useMemo } from 'react';
+
+import { selectUserAssetById } from '@/core/session/assetSelectors';
+import { UserRoles } from '@/core/session/userModel';
+import { useAppSelector } from '@/core/store/hooks';
+import { mergeQueriesParams } from '@/graphql/client/mergeQueriesParams';
+import { getProductGroup } from '@/graphql/model/product';
+import { SubscriptionType } from '@/graphql/model/productTypes';
+import { useInvalidateSubscription } from '@/graphql/model/subscription/useInvalidateSubscription';
+import { useSubscription } from '@/graphql/model/subscription/useSubscription';
+import { getBaNumber, useDigisubUserAssets } from '@/graphql/model/tvSubscription/digisubAssets';
+import { invalidateKRTVTarvo, useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
+import { invalidateProducts, useProducts } from '@/graphql/products/products';
+import {
+  invalidateSubscriberUsageConsumption,
+  useSubscriberUsageConsumption,
+  type UsageConsumptionAnswer,
+} from '@/graphql/usage/usageConsumption';
+import { mapProductConsumption, mapZeltoProductConsumption } from './mapProductConsumption';
+import { ProductPaymentType, type ProductAssetInfo } from './productAssetInfo';
+
+const getUsageEntry = (answer?: UsageConsumptionAnswer) =>
+  answer?.subscriberUsageConsumption?.[0]?.usageConsumption?.[0];
+
+function reloadNumber(serviceNumber: string) {
+  void invalidateProducts(serviceNumber);
+  void invalidateSubscriberUsageConsumption(serviceNumber);
+}
+
+function useQMAProductAndServices(serviceNumber: string, isDigital: boolean): ProductAssetInfo {
+  const products = useProducts({ role: UserRoles.SUBSCRIBER, id: serviceNumber });
+  const usage = useSubscriberUsageConsumption(serviceNumber, isDigital);
+  const product = products.data?.products?.[0];
+  const entry = getUsageEntry(usage.data);
+  return {
+    serviceNumber,
+    productConsumptionData: useMemo(
+      () => product && entry && mapProductConsumption(product, entry.bucketRefOrValue),
+      [product, entry],
+    ),
+    ...mergeQueriesParams([products, usage]),
+    lastUpdatedAt: usage.dataUpdatedAt,
+    onReloadData: () => reloadNumber(serviceNumber),
+  };
+}
+
+function useZeltoProductAndServices(serviceNumber: string): ProductAssetInfo {
+  const asset = useAppSelector(selectUserAssetById(serviceNumber));
+  const products = useProducts({ role: UserRoles.SUBSCRIBER, id: serviceNumber });
+  const group = getProductGroup(products.data?.products?.[0]);
+  const isKrtv = group === SubscriptionType.KrtvSubscription;
+  const isGsm = group === SubscriptionType.GsmSubscription;
+
+  const tv = useKRTVTarvo({ userAssets: [asset], enabled: isKrtv });
+  const usage = useSubscriberUsageConsumption(serviceNumber, !isGsm);
+  const subscription = useSubscription({ enabled: isGsm, customServiceNumber: serviceNumber });
+  const invalidateSubscription = useInvalidateSubscription(serviceNumber);
+
+  const sources = isKrtv ? [products, tv] : [products, subscription, usage];
+  return {
+    serviceNumber,
+    productConsumptionData: mapZeltoProductConsumption({
+      group,
+      tariff: products.activeTariff,
+      tvRecord: tv.products.find((record) => record.serviceNumber === serviceNumber),
+      subscription: subscription.subscriptionData,
+      buckets: getUsageEntry(usage.data)?.bucketRefOrValue,
+    }),
+    isSuccess: sources.every(({ isSuccess }) => isSuccess),
+    isError: sources.some(({ isError }) => isError),
+    isLoading: sources.some(({ isLoading }) => isLoading),
+    isFetching: [products, subscription, usage].some(({ isFetching }) => isFetching),
+    lastUpdatedAt: usage.dataUpdatedAt,
+    onReloadData() {
+      reloadNumber(serviceNumber);
+      void invalidateSubscription();
+      if (isKrtv && asset) void invalidateKRTVTarvo(getBaNumber([asset]), serviceNumber);
+    },
+  };
+}
+
+/** The figures of the product with that number, whichever way it is paid for. */
+export function useProductAndServices(serviceNumber: string): ProductAssetInfo {
+  const accounts = useDigisubUserAssets();
+  const isDigital = accounts.assets.some(({ id }) => id === serviceNumber);
+  const classic = useQMAProductAndServices(serviceNumber, isDigital);
+  const digital = useZeltoProductAndServices(isDigital ? serviceNumber : '');
+  if (isDigital) return digital;
+
+  // Without its billing account a digital subscription looks like a prepaid card with no credit.
+  const isInDoubt =
+    classic.productConsumptionData?.paymentType === ProductPaymentType.PREPAID &&
+    (accounts.isLoading || accounts.isError);
+  if (!isInDoubt) return classic;
+  return {
+    ...classic,
+    isSuccess: false,
+    isLoading: accounts.isLoading,
+    isError: accounts.isError,
+    isFetching: accounts.isFetching,
+    onReloadData: () => void accounts.refetch(),
+  };
+}

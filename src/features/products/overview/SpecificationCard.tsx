@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { formatUnitOfMeasurement, type Quantity } from '@/core/format/quantity';
+import { Metrics } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import type { PictureSource } from '@/packages/foundation/images/pictureSource';
+import { formatCrowns } from '../formatCrowns';
+
+interface SpecificationCardProps {
+  /** A catalogue key, or a name. */
+  text: string;
+  icon: PictureSource;
+  /** Stands in bold before the text. */
+  preText?: Quantity;
+  price?: number;
+}
+
+/** One thing that a tariff includes. */
+export const SpecificationCard = ({ text, icon, preText, price }: SpecificationCardProps) => (
+  <View style={styles.row} testID="specs-cards">
+    <Icon name={icon} size={32} />
+    <KRGText regular lineHeight={20} style={styles.text}>
+      {preText && (
+        <KRGText regular bold testKey="specification-card-preText">
+          {`${formatUnitOfMeasurement(preText)} `}
+        </KRGText>
+      )}
+      <KRGText i18nKey={text} regular thin />
+    </KRGText>
+    {price !== undefined && (
+      <KRGText regular testKey="specification-card-price-container">
+        {formatCrowns(price)}
+      </KRGText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.baseMargin },
+  text: { flex: 1 },
+});

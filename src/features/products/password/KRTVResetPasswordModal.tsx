@@ -1,0 +1,107 @@
+import { useForm, useWatch } from 'react-hook-form';
+import { View, type ViewStyle } from 'react-native';
+
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalBodyProps } from '@/core/modals/useModal';
+import { selectOwningAccounts, selectUserAssetById } from '@/core/session/assetSelectors';
+import {
+  selectKRIDOwningAccounts,
+  selectKRIDServiceNumbersForKRTVProducts,
+} from '@/core/session/identityAssetSelectors';
+import { Roles } from '@/core/session/userModel';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/store';
+import { Metrics } from '@/core/theme';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { formResolver } from '@/core/ui/forms/formResolver';
+import { KeyboardWrapper } from '@/core/ui/forms/KeyboardWrapper';
+import { TextRegular } from '@/core/ui/KRGText/typography';
+import { LoadingView } from '@/core/ui/QueryView/stateViews';
+import { useResetKRTVPassword } from '@/graphql/resources/resetTvPassword';
+import { useOutcomeModals } from '../devices/useOutcomeModals';
+import { FormInputPassword } from './FormInputPassword';
+import { resetPasswordFormSchema } from './passwordRules';
+import { defaultResetOptions } from './passwordStrength';
+import { PasswordStrengthMeter } from './PasswordStrengthMeter';
+
+const defaultValues = { newPassword: '', newPasswordControl: '' };
+const resolver = formResolver<typeof defaultValues>(resetPasswordFormSchema);
+
+const outcomes = {
+  success: {
+    header: 'reset_password_modal_success_header',
+    description: 'reset_password_modal_success_description',
+  },
+  failure: {
+    header: 'reset_password_modal_error_header',
+    description: 'reset_password_modal_error_description',
+    buttonTitle: 'reset_password_modal_error_button_text',
+  },
+};
+
+const body: ViewStyle = { gap: Metrics.baseMargin, paddingVertical: Metrics.doubleBaseMargin };
+
+/** The account that owns the service; where the login doesn't tell, its first one. */
+const selectOwnerOf = (serviceNumber?: string) => (state: RootState) =>
+  selectUserAssetById(serviceNumber)(state)?.relatedAsset?.find(
+    ({ assetType }) => assetType === Roles.OWNING_ACCOUNT,
+  )?.id ??
+  selectKRIDOwningAccounts(state)[0] ??
+  selectOwningAccounts(state)[0];
+
+export default function KRTVResetPasswordModal({
+  openModalParams,
+}: ModalBodyProps<ModalEnum.RESET_PASSWORD>) {
+  const [firstTv] = useAppSelector(selectKRIDServiceNumbersForKRTVProducts);
+  const serviceNumber = openModalParams.serviceNumber ?? firstTv;
+  const caNumber = useAppSelector(selectOwnerOf(serviceNumber));
+  const reset = useResetKRTVPassword();
+  const { run, fail } = useOutcomeModals(outcomes);
+  const { control, handleSubmit, formState } = useForm({
+    defaultValues,
+    resolver,
+    mode: 'onChange',
+  });
+  const password = useWatch({ control, name: 'newPassword' });
+  const isRepetitionTouched =
+    formState.touchedFields.newPasswordControl || formState.dirtyFields.newPasswordControl;
+
+  const submit = handleSubmit(({ newPassword }) =>
+    serviceNumber && caNumber
+      ? run(() => reset.mutateAsync({ serviceNumber, caNumber, newPassword }))
+      : fail(),
+  );
+
+  if (!reset.isIdle) return <LoadingView />;
+  return (
+    <KeyboardWrapper>
+      <View style={body} testID="newPasswordModal-container">
+        <TextRegular
+          i18nKey="reset_password_modal_subtitle"
+          testKey="newPasswordModal-description"
+        />
+        <FormInputPassword
+          control={control}
+          name="newPassword"
+          rules={{ deps: isRepetitionTouched ? ['newPasswordControl'] : undefined }}
+          label="reset_password_modal_label"
+          testID="newPasswordModal-newPassword"
+        />
+        <FormInputPassword
+          control={control}
+          name="newPasswordControl"
+          label="reset_password_modal_confirmation_label"
+          testID="newPasswordModal-newPasswordControl"
+        />
+        <PasswordStrengthMeter password={password} passwordOptions={defaultResetOptions} />
+        <TextRegular i18nKey="reset_password_modal_description" />
+        <ModalPrimaryButton
+          title="reset_password_modal_title"
+          onPress={() => void submit()}
+          disabled={!formState.isValid}
+          testID="newPasswordModal-submitButton"
+        />
+      </View>
+    </KeyboardWrapper>
+  );
+}

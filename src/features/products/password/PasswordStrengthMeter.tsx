@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Colors, Metrics } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { passwordStrength, type StrengthLevels } from './passwordStrength';
+
+const BARS = [0, 1, 2, 3, 4, 5];
+
+interface PasswordStrengthMeterProps {
+  password: string;
+  passwordOptions?: StrengthLevels;
+}
+
+/** Only the bars take the colour of the level: yellow letters cannot be read on white. */
+export function PasswordStrengthMeter({ password, passwordOptions }: PasswordStrengthMeterProps) {
+  const { score, color, label } = passwordStrength(password, passwordOptions);
+  return (
+    <View style={styles.meter} testID="strengthMeterContainer">
+      {BARS.map((index) => (
+        <View
+          key={index}
+          style={[styles.bar, !!password && index <= score && { backgroundColor: color }]}
+          testID={`strengthItem-${index}`}
+        />
+      ))}
+      <KRGText i18nKey={label} smaller light aria-live="polite" testKey="PasswordStrengthLabel" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  meter: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Metrics.smallMargin },
+  bar: { width: 25, height: 5, borderRadius: 2.5, backgroundColor: Colors.veryLightGrey },
+});

@@ -1,0 +1,87 @@
+import { useMemo, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { useKeyboard } from '@/core/hooks/useKeyboard';
+import { useLocale } from '@/core/language/useLocale';
+import { useRouteParams } from '@/core/navigation/routeParams';
+import { Images, Metrics } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
+import { SearchBar } from '@/core/ui/SearchBar/SearchBar';
+import { useGetEnumeration } from '@/graphql/roaming/countries';
+import { Banner, RoamingError, RoamingFrame } from '../RoamingFrame';
+import { filterBasedTextInput, mapCountries, type Country } from './countries';
+import { CountryRow, NoCountry } from './CountryRow';
+
+const BANNER_HEIGHT = 220;
+
+function CountryList({ countries, isEu }: { countries: Country[]; isEu: boolean }) {
+  const list = useRef<FlatList<Country>>(null);
+  const [text, setText] = useState('');
+  const { keyboardHeight } = useKeyboard();
+
+  function search(typed: string) {
+    setText(typed);
+    // The picture makes room for what is found, which the keyboard would cover.
+    if (keyboardHeight > 0) list.current?.scrollToOffset({ offset: BANNER_HEIGHT });
+  }
+
+  return (
+    <FlatList
+      ref={list}
+      data={filterBasedTextInput(countries, text)}
+      keyExtractor={({ code }) => code}
+      renderItem={({ item }) => <CountryRow country={item} />}
+      ListHeaderComponent={
+        <>
+          <Banner
+            source={isEu ? Images.BgRoamingEU : Images.BgRoamingWorldWide}
+            height={BANNER_HEIGHT}
+          />
+          <View style={styles.search}>
+            <KRGText
+              i18nKey={
+                isEu ? 'roaming_country_picker_Eu_title' : 'roaming_country_picker_world_Wide_title'
+              }
+              h4
+              bold
+            />
+            <SearchBar
+              data={countries}
+              onFilterData={search}
+              placeholder="roaming_country_picker_world_Wide_Search_Placeholder"
+            />
+          </View>
+        </>
+      }
+      ListEmptyComponent={NoCountry}
+      contentContainerStyle={{ paddingBottom: keyboardHeight + Metrics.section }}
+      keyboardShouldPersistTaps="handled"
+      windowSize={5}
+    />
+  );
+}
+
+export default function CountryPicker() {
+  const { isEu = false } = useRouteParams('CountryPicker');
+  const { data, isError, isFetching, refetch } = useGetEnumeration();
+  const language = useLocale();
+  const countries = useMemo(
+    () => mapCountries(data, language).filter(({ isEU }) => isEU || !isEu),
+    [data, language, isEu],
+  );
+
+  if (isError && !isFetching) return <RoamingError onRetry={refetch} />;
+  return (
+    <RoamingFrame
+      name="RoamingCountyPickerScreen"
+      title={isEu ? 'roaming_country_picker_Eu' : 'roaming_country_picker_world_Wide'}
+    >
+      {data ? <CountryList countries={countries} isEu={isEu} /> : <LottieLoader />}
+    </RoamingFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { padding: Metrics.QMA12.horizontalPadding, gap: Metrics.QMA12.verticalMargin },
+});

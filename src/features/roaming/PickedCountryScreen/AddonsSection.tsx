@@ -1,0 +1,35 @@
+import { simpleFormat } from '@/core/format/money';
+import { useTheme } from '@/core/theme';
+import { Translator } from '@/packages/foundation/services/translator';
+import { RowCard, Section } from '../Section';
+import type { RoamingOffer } from './roamingOffers';
+
+interface AddonsSectionProps {
+  offers: RoamingOffer[];
+  onBuy: (offer: RoamingOffer) => void;
+}
+
+export function AddonsSection({ offers, onBuy }: AddonsSectionProps) {
+  const isDark = useTheme().name === 'dark';
+  return (
+    <Section
+      title="picked_counter_addons_section_title"
+      description="picked_counter_addons_section_subtitle"
+    >
+      {offers.map((offer) => (
+        <RowCard
+          key={offer.id}
+          id="travel_abroad"
+          title={offer.name}
+          description={simpleFormat(offer.price)}
+          afterDescription={
+            offer.paymentPeriod && ` ${Translator.translate('per')} ${offer.paymentPeriod}`
+          }
+          iconName={isDark ? offer.darkIcon : offer.icon}
+          isIconUrl
+          onPress={() => onBuy(offer)}
+        />
+      ))}
+    </Section>
+  );
+}

@@ -1,0 +1,45 @@
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useRouteParams } from '@/core/navigation/routeParams';
+import { Images } from '@/core/theme';
+import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
+import type { Country } from '../CountryPicker/countries';
+import { RoamingError, RoamingFrame, RoamingPage } from '../RoamingFrame';
+import { AddonsSection } from './AddonsSection';
+import { ChosenCountryInfo } from './ChosenCountryInfo';
+import { RecommendationSection } from './RecommendationSection';
+import type { RoamingOffer } from './roamingOffers';
+import { useActiveAddonsInRegion, useGetPickedCountryRoamingData } from './usePickedCountry';
+
+function PickedCountry({ country }: { country: Country }) {
+  const { offers, rootId, isLoading, isError, tryAgain } = useGetPickedCountryRoamingData(
+    country.code,
+  );
+  const heldAddons = useActiveAddonsInRegion(country.code);
+  const source = country.image ? { uri: country.image } : Images.addonsBanner;
+  const buy = (AddOnsProduct: RoamingOffer) =>
+    navigationAdapter.navigate('AddOnsBuyActiveScreen', { AddOnsProduct, rootId });
+
+  if (isError && !isLoading) return <RoamingError onRetry={tryAgain} />;
+  return (
+    <RoamingFrame name="PickedCountryScreen" title={country.name}>
+      {isLoading ? (
+        <LottieLoader />
+      ) : (
+        <RoamingPage banner={{ source, height: 160 }}>
+          <RecommendationSection
+            countryName={country.name}
+            dayPass={offers.find(({ isDASPackage }) => isDASPackage)}
+            onBuy={buy}
+          />
+          <ChosenCountryInfo country={country} offers={offers} heldAddons={heldAddons} />
+          {offers.length > 0 && <AddonsSection offers={offers} onBuy={buy} />}
+        </RoamingPage>
+      )}
+    </RoamingFrame>
+  );
+}
+
+export default function PickedCountryScreen() {
+  const { country } = useRouteParams('PickedCountryScreen');
+  return country ? <PickedCountry country={country} /> : <RoamingError />;
+}

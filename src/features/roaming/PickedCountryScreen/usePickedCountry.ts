@@ -1,0 +1,47 @@
+import { mergeSources } from '@/graphql/client/mergeSources';
+import { useProductOfferingQualificationForRoaming } from '@/graphql/offers/productOfferingQualification';
+import {
+  getProductsIdsFromDigitalSubscription,
+  useDigitalSubscriptionQuery,
+} from '@/graphql/products/digitalSubscription';
+import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
+import { useGetCountryRegions } from '@/graphql/roaming/countryRegions';
+import { useRoamingAddons } from '../addons/useRoamingAddons';
+import { mapRoamingOffer } from './roamingOffers';
+
+/** What the digital subscription can buy for a country; nothing for a customer without one. */
+export function useGetPickedCountryRoamingData(countryCode: string) {
+  const ids = useDAVivadTariffIds();
+  const subscription = useDigitalSubscriptionQuery(ids.baNumber, ids.serviceNumber);
+  const { rootId } = getProductsIdsFromDigitalSubscription(subscription.data?.query?.[0]);
+  const qualification = useProductOfferingQualificationForRoaming(
+    ids.serviceNumber,
+    rootId,
+    countryCode,
+  );
+  const { isLoading, isFetching, isError, refetch } = mergeSources([
+    ids,
+    subscription,
+    qualification,
+  ]);
+  const [root] =
+    qualification.data?.productOfferingQualificationItems?.productOfferingQualificationItem ?? [];
+  return {
+    offers: (root?.productOfferingQualificationItem ?? []).flatMap(({ productOffering }) =>
+      productOffering ? [mapRoamingOffer(productOffering)] : [],
+    ),
+    rootId,
+    isLoading: isLoading || qualification.isFetching || (isError && isFetching),
+    isError,
+    tryAgain: refetch,
+  };
+}
+
+/** The add-ons of the customer that hold in a country. */
+export function useActiveAddonsInRegion(countryCode: string) {
+  const { data } = useGetCountryRegions(countryCode);
+  const areas = [...(data?.countryRegions ?? []), ...(data?.countryZones ?? [])];
+  return useRoamingAddons().roamingAddons.filter(
+    ({ roamingZone }) => roamingZone && areas.some(({ code }) => code === roamingZone),
+  );
+}

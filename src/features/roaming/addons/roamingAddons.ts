@@ -1,0 +1,123 @@
+import { formatCurrencyWithPrice } from '@/core/format/price';
+import type { GetCaBaProductsQuery } from '@/graphql/generated/operations';
+import { CharacteristicsNames, readCharacteristic } from '@/graphql/model/characteristics';
+import { getCurrentTariffPrice } from '@/graphql/model/product';
+import { roamingList } from '@/graphql/model/usage/usageGroups';
+import { UsageType } from '@/graphql/model/usage/usageTypes';
+import { TMF637ProductStatusType } from '@/graphql/schema/enumerations';
+import { Translator } from '@/packages/foundation/services/translator';
+import { AddonFacts } from './addonFacts';
+
+type Subscription = NonNullable<GetCaBaProductsQuery['products']>[number];
+export type AddonProduct = Partial<NonNullable<Subscription['product']>[number]>;
+type Subscriptions = readonly { product?: readonly AddonProduct[] | null }[];
+
+export enum AddonsType {
+  /** Counts the days of roaming that are left. */
+  DASCOUNTTARVO01 = 'DASCOUNTTARVO01',
+  INTVOICEP01 = 'INTVOICEP01',
+  INTVOICEP02 = 'INTVOICEP02',
+  INTVOICEP03 = 'INTVOICEP03',
+  INTVOICEP04 = 'INTVOICEP04',
+  INTVOICEP06 = 'INTVOICEP06',
+  INTVOICEP07 = 'INTVOICEP07',
+  /** Comes with the tariff. */
+  INTVOICEP08 = 'INTVOICEP08',
+}
+
+/** The add-ons that have a detail. */
+export const ACTIVE_ADDONS: string[] = Object.values(AddonsType);
+
+const internationalList = [
+  UsageType.VOICE_INTERNATIONAL,
+  UsageType.VOICE_INTERNATIONAL_EU,
+  UsageType.VOICE_INTERNATIONAL_WORLD,
+  UsageType.VOICE_INTERNATIONAL_REGION1,
+  UsageType.VOICE_INTERNATIONAL_BUSZONE,
+  UsageType.VOICE_INTERNATIONAL_PACIFIC,
+  UsageType.VOICE_INTERNATIONAL_EURASIA,
+  UsageType.SMS_INTERNATIONAL_EU,
+  UsageType.SMS_INTERNATIONAL_EURASIA,
+];
+
+const roamingUsages = new Set<string>(roamingList);
+const eligibleUsagesList = new Set<string | undefined>(
+  [...roamingList, ...internationalList].filter((type) => type !== UsageType.RDATA_COST_CONTROL),
+);
+
+export interface RoamingAddon {
+  /** Of the offering. */
+  id?: string;
+  /** Name of a picture in the theme's registry. */
+  icon: string;
+  title: string;
+  description: string;
+  isDasPackage: boolean;
+  roamingZone?: string;
+}
+
+const readFact = (addon: AddonProduct | undefined, wanted: AddonFacts) =>
+  addon?.productCharacteristic?.find(({ id }) => id === wanted)?.value ?? undefined;
+
+const readBucket = (addon: AddonProduct | undefined, part: 'usage' | 'value') =>
+  addon?.productCharacteristic?.find(
+    ({ id }) => id?.includes('technicalParameters|Buckets:limited') && id.includes(part),
+  )?.value ?? undefined;
+
+const getUsageType = (addon: AddonProduct) =>
+  readCharacteristic(addon, CharacteristicsNames.BucketUsageTypes);
+
+const isDayCounter = ({ productOffering }: AddonProduct) =>
+  productOffering?.id === AddonsType.DASCOUNTTARVO01;
+
+/** The operator goes on listing a pack that has ended. */
+const partsOf = (products: Subscriptions) =>
+  products[0]?.product?.filter(({ status }) => status !== TMF637ProductStatusType.terminated) ?? [];
+
+const isAddon = (part: AddonProduct) =>
+  eligibleUsagesList.has(getUsageType(part)) || eligibleUsagesList.has(readBucket(part, 'usage'));
+
+function getAddonIcon(addon: AddonProduct) {
+  const type = getUsageType(addon) ?? '';
+  if (isDayCounter(addon) || roamingUsages.has(type)) return 'icRoamingMid';
+  if (type.includes('voice')) return 'icOutgoingCallMid';
+  if (/[ms]ms/.test(type)) return 'icSmsTextMid';
+  return type.includes('data') ? 'icDataMid' : '';
+}
+
+function getAddonDescription(addon: AddonProduct) {
+  const price = getCurrentTariffPrice(addon);
+  if (!price) return 'roaming_addons_included_in_the_tariff';
+  const period = readCharacteristic(addon, CharacteristicsNames.Usage)?.includes(':das')
+    ? 'roaming_addons_time_period_day'
+    : 'roaming_addons_time_period_month';
+  return `${formatCurrencyWithPrice(price)} ${Translator.translate(period)}`;
+}
+
+/** The add-ons for roaming and calls abroad that the first of the subscriptions has. */
+export const mapRoamingAddons = (products: Subscriptions, showsDayCounter: boolean) =>
+  partsOf(products)
+    .filter((part) => isAddon(part) && (showsDayCounter || !isDayCounter(part)))
+    .map((addon): RoamingAddon => ({
+      id: addon.productOffering?.id ?? undefined,
+      icon: getAddonIcon(addon),
+      title: addon.name ?? '',
+      description: getAddonDescription(addon),
+      isDasPackage: isDayCounter(addon),
+      roamingZone: readFact(addon, AddonFacts.ZONE),
+    }));
+
+export function getAddonData(products: Subscriptions, offeringId: string) {
+  const addon = partsOf(products).find(({ productOffering }) => productOffering?.id === offeringId);
+  const isCounter = offeringId === AddonsType.DASCOUNTTARVO01;
+  return {
+    title: readFact(addon, AddonFacts.TITLE) ?? '',
+    description: readFact(addon, AddonFacts.DESCRIPTION) ?? '',
+    status: addon?.status,
+    price: getCurrentTariffPrice(addon),
+    isFree: offeringId === AddonsType.INTVOICEP08,
+    boldTitle: isCounter,
+    hideActive: isCounter,
+    countOfDas: isCounter ? readBucket(addon, 'value') : undefined,
+  };
+}

@@ -1,0 +1,2 @@
+export { AddonsList } from './addons/AddonsList';
+export { useRoamingAddons } from './addons/useRoamingAddons';

@@ -1,0 +1,144 @@
+import { useRef, useState } from 'react';
+
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalParams } from '@/core/modals/modalParams';
+import type { ModalBodyProps } from '@/core/modals/useModal';
+import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
+import {
+  constructPaymentGatewayConfig,
+  ModalLoader,
+  PaymentGatewayView,
+  SavedCardPaymentView,
+  useOrderPayment,
+  useSavedCard,
+  type BankCardData,
+} from '@/features/payments';
+import { mergeSources } from '@/graphql/client/mergeSources';
+import { useCreateProductOrderAddOns } from '@/graphql/orders/addOnOrder';
+import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
+import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
+import { formatTotal, totalOf } from './pieces';
+import { useFinishPurchase, type Line } from './useFinishPurchase';
+
+type Name = ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT;
+
+const successOf = ({ name, isDASPackage }: RoamingOffer) => ({
+  title: 'subscription_repay_modal_renewed_title',
+  text: isDASPackage
+    ? 'addOns_buy_day_pass_success'
+    : 'subscription_KRTV_repay_modal_renewed_success_msg_body',
+  descriptionTranslateOption: { subscription: name },
+});
+
+interface PaymentProps extends ModalParams<Name> {
+  line: Line;
+  card?: BankCardData;
+  /** Also true for a card that the app cannot show, and that must not be charged unseen. */
+  hasStoredCard: boolean;
+  closeModal: () => void;
+}
+
+function Payment({
+  addOnsProduct: offer,
+  rootId,
+  pieces,
+  line,
+  closeModal,
+  ...stored
+}: PaymentProps) {
+  // The payment page saves its card, which must not bring the question back.
+  const [{ card, hasStoredCard }] = useState(stored);
+  const [wantsAnotherCard, setWantsAnotherCard] = useState(false);
+  const order = useCreateProductOrderAddOns();
+  const finish = useFinishPurchase(line, closeModal);
+  const isCardCharged = useRef(false);
+
+  const placeOrder = async (isReplacement: boolean) => {
+    const { createProductOrder } = await order.mutateAsync({
+      ...line,
+      level1ProductInstanceID: rootId,
+      newProductOfferingId: offer.id,
+      noOfInstances: pieces?.toString(),
+      isReplacement,
+    });
+    if (!createProductOrder) throw new Error('The operator has not taken the order.');
+    return createProductOrder;
+  };
+  const paymentProps = useOrderPayment(async () => (await placeOrder(hasStoredCard)).payment?.[0]);
+
+  function payWithSavedCard() {
+    if (isCardCharged.current) return;
+    isCardCharged.current = true;
+    // The order's own state shows a failure.
+    placeOrder(false).then(finish, () => undefined);
+  }
+
+  if (!card || wantsAnotherCard) {
+    const price = { ...offer.price, value: totalOf(offer, pieces) };
+    const { onTrackSuccessView } = constructPaymentGatewayConfig(price, offer.name).success;
+    return (
+      <PaymentGatewayView
+        config={{
+          success: { ...successOf(offer), onTrackSuccessView },
+          failure: { title: 'error_general_title', text: 'general_error_message' },
+        }}
+        paymentProps={paymentProps}
+        onSuccess={finish}
+        onClose={closeModal}
+      />
+    );
+  }
+  if (order.isPending) return <ModalLoader />;
+  if (order.data?.createProductOrder) return <ResultCard type="success" {...successOf(offer)} />;
+  if (!order.isIdle) {
+    return <ResultCard type="failure" title="error_general_title" text="addOns_buy_order_failed" />;
+  }
+  return (
+    <SavedCardPaymentView
+      cardDataNormalized={card}
+      formattedChosenProductPrice={formatTotal(offer, pieces)}
+      description="addOns_buy_active_price_payment_content"
+      period=""
+      changeCardViewToPaymentGateway={() => setWantsAnotherCard(true)}
+      createProductOrder={payWithSavedCard}
+    />
+  );
+}
+
+export default function AddOnsBuyActivePaymentModal({
+  openModalParams,
+  closeModal,
+}: ModalBodyProps<Name>) {
+  // The line whose product the offer was made for, whichever line the home shows.
+  const ids = useDAVivadTariffIds();
+  const { baNumber, serviceNumber } = ids;
+  const saved = useSavedCard(baNumber);
+  const { isFetching, isError, refetch } = mergeSources([ids, saved]);
+
+  // Once a payment is on screen, nothing that is read anew may take it away.
+  const [hasBegun, setHasBegun] = useState(false);
+  if (!hasBegun) {
+    if (isFetching) return <ModalLoader />;
+    if (isError || !saved.data || !serviceNumber) {
+      return (
+        <ResultCard
+          type="failure"
+          title="error_general_title"
+          text="card_details_modal_error_description"
+          primaryBtnTitle="button_try_again"
+          onPressPrimaryBtn={isError ? () => void refetch() : undefined}
+        />
+      );
+    }
+    setHasBegun(true);
+  }
+  return (
+    <Payment
+      {...openModalParams}
+      line={{ baNumber, serviceNumber }}
+      card={saved.card}
+      hasStoredCard={Boolean(saved.data?.bankCard?.length)}
+      closeModal={closeModal}
+    />
+  );
+}

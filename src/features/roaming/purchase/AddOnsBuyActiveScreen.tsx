@@ -1,0 +1,79 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { useRouteParams } from '@/core/navigation/routeParams';
+import { Images, Metrics } from '@/core/theme';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { KRWheelSelector } from '@/packages/foundation/components/KRWheelSelector/KRWheelSelector';
+import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
+import { RoamingError, RoamingFrame, RoamingPage } from '../RoamingFrame';
+import { formatTotal, setUpWheel } from './pieces';
+
+const sentenceByLine = (text: string) => text.replace(/\.\s+/g, '.\n');
+
+function Offer({ offer, rootId }: { offer: RoamingOffer; rootId: string }) {
+  const { entries, firstIndex } = useMemo(() => setUpWheel(offer), [offer]);
+  const [chosen, setChosen] = useState(entries[firstIndex]);
+  const pieces = chosen && Number(chosen.value);
+  const { openModal } = useModalOpener();
+
+  return (
+    <RoamingFrame name="AddOnsBuyActiveScreen" title={offer.name}>
+      <RoamingPage banner={{ source: Images.addonsBanner, height: 160 }}>
+        <View style={styles.texts}>
+          <KRGText QMA12H3Bold>{offer.name}</KRGText>
+          {chosen && (
+            <KRGText
+              i18nKey="addOns_buy_active_price"
+              translateOption={{ price: formatTotal(offer, pieces), instance: pieces }}
+              biggerText
+              bold
+              aria-live="polite"
+            />
+          )}
+          {!!offer.description && (
+            <KRGText regular lineHeight={Metrics.lineHeight.description}>
+              {sentenceByLine(offer.description)}
+            </KRGText>
+          )}
+          {chosen && (
+            <View style={styles.wheel} testID="KRWheelSelectorContainer">
+              <KRWheelSelector
+                wheelValues={entries}
+                defaultSelectedIndex={firstIndex}
+                currency="x"
+                onValueChange={setChosen}
+                accessibilityLabel="spoken_pieces"
+              />
+            </View>
+          )}
+        </View>
+      </RoamingPage>
+      <ModalPrimaryButton
+        title="addOns_buy_active_btn"
+        onPress={() =>
+          openModal(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, { addOnsProduct: offer, rootId, pieces })
+        }
+        style={styles.buy}
+      />
+    </RoamingFrame>
+  );
+}
+
+export default function AddOnsBuyActiveScreen() {
+  const { AddOnsProduct: offer, rootId } = useRouteParams('AddOnsBuyActiveScreen');
+  return offer && rootId ? (
+    <Offer key={offer.id} offer={offer} rootId={rootId} />
+  ) : (
+    <RoamingError />
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { flexGrow: 1, gap: Metrics.spacing.medium },
+  wheel: { flexGrow: 1, justifyContent: 'center' },
+  buy: { margin: Metrics.QMA12.horizontalMargin, marginTop: Metrics.spacing.medium },
+});

@@ -1,0 +1,58 @@
+import { View, type ViewStyle } from 'react-native';
+
+import { Metrics } from '@/core/theme';
+import { H3Bold } from '@/core/ui/KRGText/typography';
+import { FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
+import { usePaymentsQuery } from '@/graphql/payments/payments';
+import { ContentImportance } from '@/packages/framework/contentImportance';
+import { useOpenedSubscription, type SubscriptionContentProps } from '../useOpenedSubscription';
+import { useSubscriptionActions } from '../useSubscriptionActions';
+import { mapKRTVTarvoNextPayment, pickNextPaymentProps } from './nextPayment';
+import { SubscriptionPaymentCard } from './SubscriptionPaymentCard';
+
+const COMPLETED = ['Completed'];
+
+const content: ViewStyle = { gap: Metrics.baseMargin };
+
+/** The next payment of a digital subscription, and what its billing account has paid so far. */
+export function SubscriptionHistoryContent({ productAssetInfo }: SubscriptionContentProps) {
+  const { mobile, tv, ...subscription } = useOpenedSubscription(productAssetInfo);
+  const { baNumber, serviceNumber = '' } = mobile ?? tv ?? {};
+  const history = usePaymentsQuery(baNumber, COMPLETED);
+  const actions = useSubscriptionActions(serviceNumber, tv);
+
+  if (subscription.isLoading || history.isLoading) return <LoadingView />;
+  if (subscription.isError || history.isError) {
+    return (
+      <FailureView
+        title="billing_payment_error_title"
+        description="billing_current_bill_error_text"
+        onRetry={subscription.isError ? subscription.retry : history.refetch}
+      />
+    );
+  }
+
+  const next = tv ? mapKRTVTarvoNextPayment(tv) : mobile && pickNextPaymentProps(mobile);
+  const payments = history.data?.payments ?? [];
+  return (
+    <View style={content}>
+      {next && (
+        <>
+          <H3Bold i18nKey="subscription_history_next_payment" />
+          <SubscriptionPaymentCard {...next} actions={actions} />
+        </>
+      )}
+      {payments.length > 0 && <H3Bold i18nKey="subscription_history" />}
+      {payments.map(({ amount, paymentDate }, index) => (
+        <SubscriptionPaymentCard
+          key={index}
+          amount={amount?.value ?? 0}
+          date={paymentDate ?? undefined}
+          statusLabel="subscription_payment_card_paid"
+          importance={ContentImportance.Ok}
+          testID={`Subscription_History_Payment_${index}`}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,132 @@
+import { FeatureFlagEnum, type FeatureFlag } from '@/core/flags/featureFlags';
+import { getShortDate } from '@/core/language/dates';
+import type { SubscriptionViewModel } from '@/graphql/model/subscription/mapDigitalSubscription';
+import { Status } from '@/graphql/model/subscription/status';
+import type { KRTVTarvoRecord } from '@/graphql/model/tvSubscription/records';
+import {
+  KRTVTarvoBillingStatus,
+  KRTVTarvoProductStatus,
+} from '@/graphql/model/tvSubscription/status';
+import { Translator } from '@/packages/foundation/services/translator';
+import { ContentImportance } from '@/packages/framework/contentImportance';
+import type { SubscriptionActions } from '../useSubscriptionActions';
+
+export interface PaymentFooter {
+  label: string;
+  /** Name of a picture in the theme's registry. */
+  icon: string;
+  action: keyof SubscriptionActions;
+  /** The footer shows only while this is on. */
+  flag?: FeatureFlag;
+}
+
+export interface PaymentSummary {
+  /** Crowns. */
+  amount?: number;
+  date?: string;
+  /** A catalogue key or a finished text. */
+  statusLabel: string;
+  importance: ContentImportance;
+  footer?: PaymentFooter;
+}
+
+const { Ok, Warning, Critical } = ContentImportance;
+const CARD = 'subscription_payment_card';
+
+const footer = (
+  name: string,
+  icon: string,
+  action: PaymentFooter['action'],
+  flag?: FeatureFlag,
+): PaymentFooter => ({ label: `${CARD}_footer_${name}`, icon, action, flag });
+
+const cardInfo = footer('payment_card_info', 'icPayment', 'showCard');
+const payNow = footer('pay_now', 'icRefresh', 'repay');
+const renew = footer(
+  'renew_subscription',
+  'icBraceletWiredOn',
+  'renew',
+  FeatureFlagEnum.BPU_0_RENEW_SUBSCRIPTION,
+);
+const change = footer(
+  'change_subscription',
+  'icBraceletWiredOn',
+  'change',
+  FeatureFlagEnum.BPU_0_CHANGE_SUBSCRIPTION,
+);
+
+const day = (date?: string) => (date ? getShortDate(date) : '');
+
+const state = (name: string, importance = Ok, date?: string) => ({
+  statusLabel: `${Translator.translate(`${CARD}_${name}`)} ${day(date)}`.trim(),
+  importance,
+});
+
+type Mobile = Pick<
+  SubscriptionViewModel,
+  'nextPaymentPrice' | 'renewalDate' | 'status' | 'suspendedDate' | 'tierDownDate'
+>;
+
+export function pickNextPaymentProps(subscription: Mobile): PaymentSummary | undefined {
+  const { nextPaymentPrice, renewalDate, suspendedDate, tierDownDate } = subscription;
+  const next = { amount: nextPaymentPrice, date: renewalDate };
+  switch (subscription.status) {
+    case Status.ACTIVE:
+      return { ...next, ...state('scheduled_for', Ok, renewalDate), footer: cardInfo };
+    case Status.PAYMENT_IN_PROGRESS:
+      return { ...next, ...state('payment_inprogress', Warning), footer: cardInfo };
+    case Status.PAYMENT_FAILED:
+    case Status.FIRST_PAYMENT_FAILED:
+      return { ...next, ...state('not_paid', Critical), footer: payNow };
+    case Status.SUSPENDED:
+      return { ...next, amount: 0, ...state('suspended', Warning), footer: renew };
+    case Status.SUSPEND_ORDERED:
+      return {
+        amount: 0,
+        date: suspendedDate,
+        ...state('suspend_order', Ok, suspendedDate),
+        footer: change,
+      };
+    case Status.TIER_UP_QUEUED:
+      return { ...next, ...state('payments_will_be_changed') };
+    case Status.TIER_UP_PROCESSING:
+      return state('payments_will_be_changed');
+    case Status.TIER_DOWN:
+      return { ...next, ...state('change_order', Ok, tierDownDate) };
+    case Status.RENEW_PROCESSING:
+      return state('payments_will_be_renewed');
+    default:
+      return undefined;
+  }
+}
+
+export function mapKRTVTarvoNextPayment({
+  productInfo,
+  billingInfo,
+}: Pick<KRTVTarvoRecord, 'billingInfo' | 'productInfo'>): PaymentSummary | undefined {
+  // A subscription that runs on has no end, only its next renewal.
+  const date = billingInfo.suspendedDate ?? billingInfo.renewalDate;
+  const next = { amount: billingInfo.nextPaymentPrice, date };
+  const planned = (text: string) => ({
+    ...next,
+    statusLabel: Translator.translate(text, [], { date: day(date) }),
+    importance: Ok,
+    footer: { ...cardInfo, label: 'subscription_more_information' },
+  });
+
+  if (billingInfo.status === KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED) {
+    return {
+      ...next,
+      ...state('not_paid', Critical),
+      footer: { ...payNow, icon: 'icRefreshQMA12' },
+    };
+  }
+  switch (productInfo.status) {
+    case KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE:
+      return planned('subscription_scheduled_payment_date');
+    case KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED:
+      return { ...planned('subscription_KRTV_Tarvo_status_cancel_raised'), amount: 0 };
+    default:
+      return undefined;
+  }
+}

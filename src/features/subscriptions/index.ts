@@ -1,0 +1,2 @@
+export { SubscriptionHistoryContent } from './history/SubscriptionHistoryContent';
+export { SubscriptionOverviewContent } from './overview/SubscriptionOverviewContent';

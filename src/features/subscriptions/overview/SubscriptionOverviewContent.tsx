@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTrackView } from '@/core/analytics/useTrackView';
+import { FeatureFlagEnum } from '@/core/flags/featureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { getIsEligibleForPayment } from '@/core/language/clock';
+import { useLocale } from '@/core/language/useLocale';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useAppSelector } from '@/core/store/hooks';
+import { Metrics } from '@/core/theme';
+import { H3Bold } from '@/core/ui/KRGText/typography';
+import { FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
+import {
+  appGalleryKRTVLink,
+  appStoreKRTVLink,
+  googlePlayKRTVLink,
+} from '@/core/website/storeLinks';
+import { GSMTarvoSubscriptionHistoryTab, SubscriptionHistoryTab } from '@/features/products';
+import { selectPaymentEstablishmentDT } from '@/graphql/model/subscription/repayments';
+import { useSimCard } from '@/graphql/sim/useSimCard';
+import { openLinkingURL } from '@/platform/openLinkingURL';
+import { getStoreLink } from '@/platform/storeLink';
+import { useOpenedSubscription, type SubscriptionContentProps } from '../useOpenedSubscription';
+import { useSubscriptionActions } from '../useSubscriptionActions';
+import { OptionRows } from './OptionRows';
+import { getMobileConfig, getTvConfig } from './statusConfig';
+import { SubscriptionNotPurchasedBox } from './SubscriptionNotPurchasedBox';
+import { SubscriptionStatusBox } from './SubscriptionStatusBox';
+
+function showTvApp() {
+  const link = getStoreLink({
+    appStoreLink: appStoreKRTVLink,
+    googlePlayLink: googlePlayKRTVLink,
+    appGalleryLink: appGalleryKRTVLink,
+  });
+  void openLinkingURL(link || googlePlayKRTVLink);
+}
+
+export function SubscriptionOverviewContent({ productAssetInfo }: SubscriptionContentProps) {
+  const { isTv, mobile, tv, ...query } = useOpenedSubscription(productAssetInfo);
+  const sim = useSimCard({ enabled: !isTv, customServiceNumber: productAssetInfo?.serviceNumber });
+  const serviceNumber = (mobile ?? tv)?.serviceNumber ?? '';
+  const subscriptionActions = useSubscriptionActions(serviceNumber, tv);
+  const circumstances = {
+    simStatus: sim.simCardData[0]?.status,
+    isEligibleForPayment: getIsEligibleForPayment(
+      useAppSelector(selectPaymentEstablishmentDT(serviceNumber)),
+    ),
+    changeSubscriptionAllowed: useFeatureFlag(FeatureFlagEnum.BPU_0_CHANGE_SUBSCRIPTION),
+    renewSubscriptionAllowed: useFeatureFlag(FeatureFlagEnum.BPU_0_RENEW_SUBSCRIPTION),
+    isQMA12: useFeatureFlag(FeatureFlagEnum.BPU_230_QMA12),
+    isEnglish: useLocale() === 'en',
+  };
+  useTrackView('Subscription:Subscription overview', {
+    eventName: 'journey_start',
+    journeyName: 'Subscription overview',
+    journeyType: 'Transaction',
+  });
+
+  if (query.isLoading || sim.isLoading) return <LoadingView />;
+  if (query.isError) return <FailureView onRetry={query.retry} />;
+  const config = tv
+    ? getTvConfig(tv, circumstances)
+    : mobile && getMobileConfig(mobile, circumstances);
+  if (!config) {
+    // A line that waits for its SIM card is known by that card alone.
+    return sim.isError ? <FailureView onRetry={sim.refetch} /> : <SubscriptionNotPurchasedBox />;
+  }
+
+  function showPayments() {
+    if (!circumstances.isQMA12) return navigationAdapter.navigate('SubscriptionHistory');
+    const { index } = isTv ? SubscriptionHistoryTab : GSMTarvoSubscriptionHistoryTab;
+    navigationAdapter.replace('ProductsAndServicesScreen', { serviceNumber, activeTab: index });
+  }
+  const actions = { ...subscriptionActions, showPayments, showTvApp };
+
+  return (
+    <View style={styles.content}>
+      <H3Bold i18nKey="your_subscription_title" />
+      <SubscriptionStatusBox config={config} actions={actions} />
+      {config.moreOptions.length > 0 && (
+        <View style={styles.more}>
+          <H3Bold i18nKey="subscription_more_options" />
+          <OptionRows options={config.moreOptions} actions={actions} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Metrics.baseMargin },
+  more: { marginTop: Metrics.mainContentPadding },
+});

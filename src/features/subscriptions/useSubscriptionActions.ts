@@ -1,0 +1,32 @@
+import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectISReadOnlyOutage } from '@/core/store/selectors/systemOutage';
+import type { KRTVTarvoRecord } from '@/graphql/model/tvSubscription/records';
+
+/** What can be done with the subscription of that number. */
+export function useSubscriptionActions(serviceNumber: string, tv?: KRTVTarvoRecord) {
+  const { openModal } = useModalOpener();
+  const isReadOnly = useAppSelector(selectISReadOnlyOutage);
+  const line = { serviceNumber };
+  return {
+    showCard: () =>
+      isReadOnly ? navigationAdapter.navigate('OutageScreen') : openModal(ModalEnum.CARD_DETAILS),
+    suspend: () => openModal(ModalEnum.SUSPEND_SUBSCRIPTION, line),
+    renew: () => openModal(ModalEnum.RENEW_PLAN, line),
+    change: () => openModal(ModalEnum.CHANGE_SUBSCRIPTION, line),
+    cancel: () => openModal(ModalEnum.CANCEL_SUBSCRIPTION, line),
+    repay: () =>
+      tv
+        ? openModal(ModalEnum.REPAY_KRTV_TARVO, {
+            ...line,
+            billingAccountId: tv.baNumber,
+            amount: { value: tv.billingInfo.nextPaymentPrice, currencyID: DEFAULT_MONEY_UNIT },
+          })
+        : openModal(ModalEnum.REPAY_SUBSCRIPTION, line),
+  };
+}
+
+export type SubscriptionActions = ReturnType<typeof useSubscriptionActions>;

@@ -1,0 +1,74 @@
+import { useLocale } from '@/core/language/useLocale';
+import { gql } from '../client/operation';
+import { postQuery } from '../client/postQuery';
+import { staleQueryParams } from '../client/queryClient';
+import { useServerQuery } from '../client/useServerQuery';
+import type {
+  GetDigitalSubscriptionQuery,
+  GetDigitalSubscriptionQueryVariables,
+} from '../generated/operations';
+
+export const GET_DIGITAL_SUBSCRIPTION_QUERY = gql<
+  GetDigitalSubscriptionQuery,
+  GetDigitalSubscriptionQueryVariables
+>`
+  query GetDigitalSubscription($billingAccountId: String!, $serviceNumber: String!) {
+    query: getDigitalSubscription(
+      query: {
+        relatedParty: [
+          { id: $serviceNumber, role: "subscriber" }
+          { id: $billingAccountId, role: "billingAccount" }
+        ]
+      }
+    ) {
+      subscription {
+        status
+        offeringId
+        offeringName
+        buckets {
+          remainingValue {
+            amount
+            units
+          }
+        }
+        products {
+          id
+          status
+          product {
+            id
+            productOffering {
+              id
+            }
+          }
+        }
+      }
+      changes {
+        allowed {
+          category {
+            id
+          }
+        }
+      }
+    }
+  }
+`;
+
+export type DigitalSubscription = NonNullable<GetDigitalSubscriptionQuery['query']>[number];
+
+/** What a line has now, and what an order needs to know to change that. */
+export const useDigitalSubscriptionQuery = (billingAccountId: string, serviceNumber: string) =>
+  useServerQuery({
+    queryKey: ['getDigitalSubscription', billingAccountId, serviceNumber, useLocale()],
+    queryFn: () => postQuery(GET_DIGITAL_SUBSCRIPTION_QUERY, { billingAccountId, serviceNumber }),
+    ...staleQueryParams,
+    enabled: Boolean(billingAccountId),
+  });
+
+export function getProductsIdsFromDigitalSubscription(result?: DigitalSubscription) {
+  const oldSelectedTariffId = result?.subscription?.offeringId ?? '';
+  const root = result?.subscription?.products?.[0];
+  const tariff = root?.product?.find(
+    ({ productOffering }) => productOffering?.id === oldSelectedTariffId,
+  );
+  return { rootId: root?.id ?? '', productMigrationId: tariff?.id ?? '', oldSelectedTariffId };
+}

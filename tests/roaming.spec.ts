@@ -1,0 +1,70 @@
+import { expect, type Page } from '@playwright/test';
+
+import { expectAccessible, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const openRoaming = (page: Page) =>
+  button(page, /^(Roaming|Cestování)/)
+    .first()
+    .click({ timeout: 15_000 });
+
+/** From the home to the purchase of the recommended days in Turkey. */
+async function chooseDays(page: Page) {
+  await openRoaming(page);
+  await button(page, 'Vybrat zemi').click();
+  await page.getByLabel('Hledat zemi').fill('TURE');
+  await button(page, 'Turecko').click();
+  await expect(page.getByTestId('rooming-info')).toContainText('Zdarma s balíčkem');
+  await expectAccessible(page);
+  await button(page, 'Pokračovat k aktivaci').click();
+  await expect(page.getByText('297 Kč na 3x 24 hodin')).toBeVisible();
+}
+
+async function expectDaysLeft(page: Page, days: number) {
+  await expect(page.getByText('Úspěšně zaplaceno')).toBeVisible();
+  await openRoaming(page);
+  await button(page, 'Roaming na den').click();
+  await expect(page.getByText(`Zbývá ${days}x 24 hodin`)).toBeVisible();
+}
+
+function countOrders(page: Page) {
+  const orders: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.postData()?.includes('mutation CreateProductOrder')) orders.push(request);
+  });
+  return orders;
+}
+
+test('a traveller confirms the price of all days and pays them once with the saved card', async ({
+  app,
+  page,
+}) => {
+  const orders = countOrders(page);
+  await app.logInAs('tereza.lipova@example.com');
+  await chooseDays(page);
+  await page.getByTestId('KRWheelSelectorContainer').getByText('4', { exact: true }).click();
+  await expect(page.getByText('396 Kč na 4x 24 hodin')).toBeVisible();
+  await button(page, 'Koupit').click();
+  await button(page, 'Zaplatit 396 Kč').dblclick();
+  await expectDaysLeft(page, 3 + 4);
+  expect(orders).toHaveLength(1);
+});
+
+test('without a saved card the payment page takes it, and a failed settlement orders nothing more', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const orders = countOrders(page);
+  await operator.addFault({ operation: 'settlePayment', count: 1, answer: { status: 503 } });
+  await app.logInAs('filip.dolezal@example.com');
+  await chooseDays(page);
+  await button(page, 'Koupit').click();
+  const paymentPage = page.frameLocator('iframe').last();
+  await expect(paymentPage.getByText(/297/)).toBeVisible();
+  await paymentPage.locator('button[value="pay"]').click();
+  await button(page, 'Zkusit znovu').click();
+  await expectDaysLeft(page, 3);
+  expect(orders).toHaveLength(1);
+});
