@@ -10,8 +10,10 @@ const texts = { ...EN_TRANSLATIONS, ...CS_TRANSLATIONS };
 
 /** Words of the code that are built like keys of texts and name something else. */
 const otherNames = new Set([
+  'active_not_for_ba_eu',
   'KR_OFFERS_CONSENT',
   'MY_PROFILE',
+  'NO_CARD',
   'balance_failed',
   'balance_loaded_successfully',
   'dashboard_failed',
@@ -24,7 +26,9 @@ const otherNames = new Set([
   'payment_item',
   'qma12_main',
   'register_skip_2fa',
+  'second_banner',
   'shared_code',
+  'travel_abroad',
   'user_info',
 ]);
 

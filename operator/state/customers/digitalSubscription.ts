@@ -390,6 +390,39 @@ function withoutSavedCard() {
   return customer;
 }
 
+function withContactNumber(phoneNumber: string | undefined, customer: Customer) {
+  for (const person of customer.people) person.phoneNumber = phoneNumber;
+  return customer;
+}
+
+const withoutContactNumber = () =>
+  withContactNumber(
+    undefined,
+    subscriber(
+      '00340',
+      'Klára Doubková',
+      {
+        cs: 'Korimo Tarvo, chybí číslo pro ověřovací kódy',
+        en: 'Korimo Tarvo, no number for login codes',
+      },
+      {},
+    ),
+  );
+
+const withAnotherContactNumber = () =>
+  withContactNumber(
+    '420609100999',
+    subscriber(
+      '00341',
+      'Marcel Hrubý',
+      {
+        cs: 'Korimo Tarvo, ověřovací kódy chodí na jiné číslo',
+        en: 'Korimo Tarvo, login codes go to another number',
+      },
+      {},
+    ),
+  );
+
 export const digitalSubscriptions = (): Customer[] => [
   active(),
   paymentFailed(),
@@ -408,4 +441,6 @@ export const digitalSubscriptions = (): Customer[] => [
   eSimInstalled(),
   abroad(),
   withoutSavedCard(),
+  withoutContactNumber(),
+  withAnotherContactNumber(),
 ];

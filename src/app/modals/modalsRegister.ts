@@ -191,7 +191,11 @@ export const modalsRegister: ModalRegister = {
     component: loadLater(
       () => import('@/features/payments/UnfinishedPaymentModal/UnfinishedPaymentModal'),
     ),
-    config: { notScrollable: false, title: 'card_payment_resumed_title' },
+    config: {
+      notScrollable: false,
+      title: 'card_payment_resumed_title',
+      scrollViewProps: { tabIndex: 0 },
+    },
     launchMode: ReplaceTop,
   },
   [ModalEnum.TOP_UP]: {

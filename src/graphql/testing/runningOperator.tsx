@@ -99,6 +99,7 @@ export async function startOperator() {
     /** Lets time pass for all that is under way at the operator. */
     skip: (seconds: number) => control('skip', { seconds }),
     addFault: (fault: object) => control('faults', fault),
+    removeFaults: () => reachNetwork(`${url}/operator/faults`, { method: 'DELETE' }),
     /** Sends a form of a web page and gives the address to which it leads. */
     sendForm: async (address: string, fields: Record<string, string>) =>
       (await postForm(address, fields)).headers.get('location') ?? '',

@@ -51,6 +51,11 @@ const screens = {
   soho_licences_failure_error_try_again: 'Zkusit znovu',
   soho_usage_users_error_try_again: 'Zkusit znovu',
   query_loading: 'Načítáme',
+  whats_new_card_account_prefix: 'Pro',
+  whats_new_card_account_sufix: '(já)',
+  whats_new_cta_title: 'Zobrazit vše',
+  whats_new_error_message: 'Tuto kartu se nepodařilo načíst',
+  whats_new_filter_bar_see_all_text: 'Vše',
   unblock_modal_title: 'Odblokovat kartu',
 };
 

@@ -128,6 +128,8 @@ const icons = iconSources({
   icWebsiteSystem: 'ic_website_system_white',
   icGift: 'ic_gift_white',
   icJubil: 'ic_jubil',
+  icLoggedInRed: 'ic_logged_in_red',
+  icInfoCircleRed: 'ic_info_circle_red',
   icClap: 'ic_clap_white',
   icVirusProtectionProductSelector: 'ic_virus_protection_product_selector_white',
   icUsersOnPlan: 'ic_users_on_plan_white',

@@ -30,7 +30,7 @@ it.each([
 
 it.each<[key: string, common?: string, light?: string, dark?: string]>([
   ['icTrash', 'ic_trash', 'ic_trash', 'ic_trash'],
-  ['icLoggedInRed', undefined, 'ic_logged_in_red', undefined],
+  ['bgConfetti', undefined, 'bg_confetti', undefined],
   ['icInfoCircleRed', undefined, 'ic_info_circle_red', undefined],
   [
     'icParentalControlProductSelectorWhite',

@@ -52,5 +52,5 @@ export function useDashboardCarouselConfig() {
 
 export function useHaveProducts() {
   const { isLoading, DAVivadSubscriptionConfig } = useDAVivadSubscriptionConfig();
-  return { hasTarvoTariff: !isLoading && DAVivadSubscriptionConfig.length > 0 };
+  return { isLoading, hasTarvoTariff: !isLoading && DAVivadSubscriptionConfig.length > 0 };
 }

@@ -29,7 +29,7 @@ const bold = { ...plain, ...Fonts.type.bold };
 
 /** The data speed of the digital subscription, and the change that is open to it or under way. */
 export function createSpeedTile(
-  { status, speed = '', tierDownSpeed = '', tariffChangeEligibility }: Subscription,
+  { status, speed, tierDownSpeed, tariffChangeEligibility }: Subscription,
   { images, ...state }: TileSource,
   open: (offer: Offer) => void,
 ): Tile | undefined {

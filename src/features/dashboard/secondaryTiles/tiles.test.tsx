@@ -117,6 +117,10 @@ it.each([
   [Status.CANCEL_RAISED, undefined, ModalEnum.REPAY_SUBSCRIPTION],
 ])('offers a subscription that is %s and may change %j: %s', (status, eligibility, offer) => {
   const open = jest.fn();
-  createSpeedTile({ status, tariffChangeEligibility: eligibility }, { images }, open)?.onPress?.();
+  createSpeedTile(
+    { status, tariffChangeEligibility: eligibility, speed: '', tierDownSpeed: '' },
+    { images },
+    open,
+  )?.onPress?.();
   expect(open.mock.lastCall?.[0]).toBe(offer);
 });

@@ -10,7 +10,7 @@ export function useHeaderIcons(): HeaderIcon[] {
   const inbox = {
     iconName: Images.icEnvelop,
     iconSize: Metrics.icons.small,
-    label: 'messages_inbox_my_messages_header_title',
+    label: 'spoken_messages',
     notificationCount: useGetNewMessagessCount(),
     onPress: () => navigationAdapter.navigate('QMA12MessagesScreen'),
   };

@@ -4,3 +4,5 @@ export { PercentageIndicator } from '@/packages/homepage/PercentageIndicator/Per
 export { PointsBadge } from '@/packages/homepage/PointsBadge/PointsBadge';
 export { Highlights } from './highlights/Highlights';
 export { Homepage } from './homepage/components/homepage/Homepage';
+export { ProductSelector } from './productSelector/ProductSelector';
+export { ProductDetailType } from './productSelector/productSelectorItem';

@@ -23,7 +23,8 @@ export const ROW_HEIGHT = 56;
 
 export function QuickLinkRow({ link, position }: { link: QuickLink; position: number }) {
   const { icon, title, onPress, buttonProps } = link;
-  const row = [styles.row, { borderBottomColor: useTheme().colors.borderColorFour }];
+  const { isDark, colors } = useTheme();
+  const row = [styles.row, { borderBottomColor: colors.borderColorFour }];
   const label = (
     <>
       <Icon name={icon} size={25} testID={HomepageTestIds.QuickLinksIcon + position} />
@@ -51,7 +52,7 @@ export function QuickLinkRow({ link, position }: { link: QuickLink; position: nu
     <Touchable role="button" onPress={() => onPress()} style={row} testID="quickLink">
       {label}
       <Icon
-        name={HomepageAssets.chevronRight_primary1}
+        name={isDark ? HomepageAssets.chevronRight : HomepageAssets.chevronRight_primary1}
         size={15}
         testID={HomepageTestIds.QuickLinksArrow + position}
       />

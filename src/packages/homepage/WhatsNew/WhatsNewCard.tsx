@@ -70,7 +70,10 @@ export function WhatsNewCard({
 
   if (isLoading) {
     return (
-      <View style={[styles.card, size, cardContainerStyle]} testID="whatsNewShimmerContainer">
+      <View
+        style={[styles.card, { width: size.width }, cardContainerStyle]}
+        testID="whatsNewShimmerContainer"
+      >
         <Shimmer
           config={[{ main: { type: 'line', count: 1, dimension: '100%', style: { height } } }]}
         />

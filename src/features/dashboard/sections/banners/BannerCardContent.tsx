@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, Images, Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { FittedText } from '@/packages/foundation/components/FittedText/FittedText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
@@ -28,14 +29,26 @@ export const BannerCardContent = ({
     style={styles.card}
     testID={`${testID}-card-container`}
   >
-    <View>
+    <View style={styles.texts}>
       {!!icon && (
         <View style={styles.circle}>
           <Icon name={icon} size={22} />
         </View>
       )}
-      <KRGText h4 bold i18nKey={header} style={styles.header} testID={`${testID}-title`} />
-      {!!body && <KRGText h4 i18nKey={body} style={styles.body} testID={`${testID}-body`} />}
+      <FittedText
+        numberOfLines={body ? 1 : 3}
+        i18nKey={header}
+        style={styles.header}
+        testID={`${testID}-title`}
+      />
+      {!!body && (
+        <FittedText
+          numberOfLines={3}
+          i18nKey={body}
+          style={styles.body}
+          testID={`${testID}-body`}
+        />
+      )}
     </View>
     <View style={styles.link} testID={`${testID}-link`}>
       <KRGText i18nKey="show_more_button" style={styles.linkText} />
@@ -57,8 +70,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.white,
   },
-  header: { maxWidth: 200, lineHeight: 26, color: Colors.white },
-  body: { maxWidth: 150, lineHeight: 24, color: Colors.white },
+  // The rest of the width is the picture's.
+  texts: { width: '56%', maxWidth: 200 },
+  header: { ...Fonts.type.bold, fontSize: Fonts.size.h4, lineHeight: 26, color: Colors.white },
+  body: { maxWidth: 150, fontSize: Fonts.size.h4, lineHeight: 24, color: Colors.white },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   linkText: { fontSize: Fonts.size.smallerText, lineHeight: 18, color: Colors.white },
 });

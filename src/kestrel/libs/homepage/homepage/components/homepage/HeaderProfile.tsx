@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Colors, Fonts, Images } from '@/core/theme';
+import { FittedText } from '@/packages/foundation/components/FittedText/FittedText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
@@ -30,10 +31,10 @@ export function HeaderProfile({
   const name = userRole ? userName : undefined;
   const press = () => headerButtonAction?.();
   const title = (
-    <KRText
+    <FittedText
       localize={false}
       i18nKey={name || headerTitle}
-      numberOfLines={1}
+      minimumFontScale={0.75}
       style={styles.title}
       testID={testIDs.HeaderWelcomeMessage}
     />

@@ -1,0 +1,78 @@
+import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
+
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { store } from '@/core/store/store';
+import { renderWithProviders } from '@/testing/render';
+import QMA12DashboardScreen from './QMA12DashboardScreen';
+
+jest.setTimeout(30_000);
+
+const navigate = jest.spyOn(navigationAdapter, 'navigate').mockImplementation();
+let operator: RunningOperator;
+
+beforeAll(async () => {
+  operator = await startOperator();
+});
+afterAll(() => operator.stop());
+
+async function showHome(name: string) {
+  await operator.logIn(`${name}@example.com`);
+  renderWithProviders(<QMA12DashboardScreen />, { language: 'cs' });
+}
+
+const tiles = async () => within(await screen.findByTestId('secondary_tile_list'));
+const titles = () =>
+  screen.queryAllByTestId(/^highlightsCardTitle/).map(({ props }) => String(props.children));
+
+it.each([
+  ['jana.malinova', ['Kredit', 'Dobití', 'Korimo TV', 'Nabídky Jubil']],
+  ['petr.dvoracek', ['Vyúčtování', 'Zaplatit později', 'Korimo TV', 'Nabídky Jubil']],
+  ['renata.kubickova', ['Předplatné', 'SIM', 'Změna tarifu', 'Korimo TV']],
+  ['jiri.tesar', ['Předplatné', 'Mobilní data', 'Korimo TV', 'Nabídky Jubil']],
+  ['radek.benda', ['Vyúčtování', 'Korimo TV']],
+])('shows %s the small tiles %j', async (name, expected) => {
+  await showHome(name);
+  await waitFor(() => expect(titles()).toEqual(expected));
+});
+
+it('offers no tariff to the owner of a digital subscription', async () => {
+  await showHome('tereza.lipova');
+  await screen.findByText('Korimo TV Sport');
+  expect(screen.queryByText('Mobilní tarify')).toBeNull();
+});
+
+it('shows a failed tile with a retry beside the others', async () => {
+  await operator.addFault({ operation: 'getBillingAccount', count: 1, answer: { status: 503 } });
+  await showHome('petr.dvoracek');
+  const list = await tiles();
+  await list.findByText('1 248 Kč');
+  fireEvent.press(await list.findByText('Zkusit znovu'));
+  await list.findByText('Zaplaťte o 14 dnů později');
+});
+
+it('does not take a failure for having nothing', async () => {
+  await operator.addFault({ operation: 'getBillingAccounts', answer: { status: 503 } });
+  await showHome('jana.malinova');
+  await screen.findByTestId('failureView');
+  expect(screen.queryByText('Mobilní tarif')).toBeNull();
+
+  await operator.removeFaults();
+  fireEvent.press(screen.getByTestId('retryButton'));
+  await (await tiles()).findByText('12 Kč');
+});
+
+it('offers plans to somebody with nothing, and takes the choice into the purchase', async () => {
+  await showHome('filip.novotny');
+  fireEvent.press(await screen.findByTestId('selectPlan-Korimo TV Start'));
+  expect(store.getState().tariffPurchase.tariffCard).toEqual({
+    name: 'Korimo TV Start',
+    price: 199,
+  });
+  expect(navigate).toHaveBeenLastCalledWith('KRTVPurchase3Screen');
+
+  fireEvent.press(screen.getByText('Mobilní tarif'));
+  fireEvent.press(await screen.findByTestId('selectPlan-Tarvo Basic'));
+  expect(navigate).toHaveBeenLastCalledWith('TariffPurchaseNewCustomer');
+});
