@@ -12,14 +12,14 @@ export const WhiteText = (props: KRGTextProps) => (
 
 interface FeatureLineProps {
   icon?: PictureSource;
-  iconTestID: string;
+  testID: string;
   children: ReactNode;
 }
 
 /** A line of a red banner that says what is included. */
-export const FeatureLine = ({ icon, iconTestID, children }: FeatureLineProps) => (
+export const FeatureLine = ({ icon, testID, children }: FeatureLineProps) => (
   <View style={styles.line}>
-    <Icon name={icon} size={Metrics.icons.semiSmall} testID={iconTestID} />
+    <Icon name={icon} size={Metrics.icons.semiSmall} testID={`${testID}_icon`} />
     <View style={styles.text}>{children}</View>
   </View>
 );

@@ -23,9 +23,10 @@ export const Section = ({ title, titleOptions, description, children }: SectionP
 );
 
 /** A card that holds one row to press. */
-export const RowCard = (row: SelectionCardProps) => (
+export const RowCard = (row: Omit<SelectionCardProps, 'id'> & { id?: string }) => (
   <BasicCard style={styles.card} containerStyle={styles.row}>
     <SelectionCard
+      id="travel_abroad"
       bottomBorder={false}
       descriptionTextProps={{ regular: true, bold: true, lineHeight: 24 }}
       afterDescriptionTextProps={{ regular: true, thin: true, lineHeight: 24 }}

@@ -13,6 +13,7 @@ import KRTVResetPasswordModal from '../password/KRTVResetPasswordModal';
 import { ProductDetail } from './ProductDetail';
 
 jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: () => true }));
+jest.mock('@/packages/foundation/hooks/useReducedMotion', () => ({ useReducedMotion: () => true }));
 jest.setTimeout(30_000);
 
 const launchMode = ModalLaunchMode.ReplaceTop;

@@ -5,8 +5,6 @@ import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 
-const KEY = 'product_and_services_no_active_addons';
-
 const centred: ViewStyle = {
   flex: 1,
   alignItems: 'center',
@@ -19,16 +17,25 @@ export const NoActiveAddons = () => (
     <Icon
       name={useThemeImages().icBraceletOff}
       size={Metrics.icons.doubleLarge}
-      testID={`${KEY}_icon`}
+      testID="product_and_services_no_active_addons_icon"
     />
-    <KRGText i18nKey={`${KEY}_title`} h3 bold textAlign="center" testKey={`${KEY}_title`} />
     <KRGText
-      i18nKey={`${KEY}_description`}
+      i18nKey="product_and_services_no_active_addons_title"
+      h3
+      bold
+      textAlign="center"
+      testKey="product_and_services_no_active_addons_title"
+    />
+    <KRGText
+      i18nKey="product_and_services_no_active_addons_description"
       messageContent
       light
       textAlign="center"
-      testKey={`${KEY}_description`}
+      testKey="product_and_services_no_active_addons_description"
     />
-    <ModalPrimaryButton title={`${KEY}_cta`} testKey={`${KEY}_cta`} />
+    <ModalPrimaryButton
+      title="product_and_services_no_active_addons_cta"
+      testKey="product_and_services_no_active_addons_cta"
+    />
   </View>
 );

@@ -16,12 +16,10 @@ import {
   tvSubscription,
 } from './tvApplications';
 
-const TEXTS = 'product_and_services_applications';
-
 const textsOf = (application: string) => ({
-  title: `${TEXTS}_${application}_title`,
-  subtitle: `${TEXTS}_${application}_subtitle`,
-  ctaText: `${TEXTS}_${application}_cta`,
+  title: `product_and_services_applications_${application}_title`,
+  subtitle: `product_and_services_applications_${application}_subtitle`,
+  ctaText: `product_and_services_applications_${application}_cta`,
 });
 
 const Words = (props: KRGTextProps) => <KRGText biggerText lineHeight={26} {...props} />;
@@ -36,7 +34,10 @@ function PartnerCard({ service }: { service: Service }) {
       ctaOnClick={() => navigationAdapter.navigate('WebViewScreen', { url, showTrayOnClose: true })}
     >
       <Words>
-        <Words i18nKey={`${TEXTS}_${name}_description`} testKey={`${name}_description`} />
+        <Words
+          i18nKey={`product_and_services_applications_${name}_description`}
+          testKey={`${name}_description`}
+        />
         <Words bold selectable testKey={`${name}_activation_code`}>
           {getActivationCode(service)}
         </Words>
@@ -55,9 +56,19 @@ export function ApplicationsTabContent() {
         ctaOnClick={() => void openLinkingURL(getKRTVStoreLink(Platform.OS))}
       >
         <Words>
-          <Words i18nKey={`${TEXTS}_krtv_description_1`} testKey="krtv_description_1" />
-          <Words i18nKey={`${TEXTS}_krtv_description_2`} bold testKey="krtv_description_2" />
-          <Words i18nKey={`${TEXTS}_krtv_description_3`} testKey="krtv_description_3" />
+          <Words
+            i18nKey="product_and_services_applications_krtv_description_1"
+            testKey="krtv_description_1"
+          />
+          <Words
+            i18nKey="product_and_services_applications_krtv_description_2"
+            bold
+            testKey="krtv_description_2"
+          />
+          <Words
+            i18nKey="product_and_services_applications_krtv_description_3"
+            testKey="krtv_description_3"
+          />
         </Words>
       </ServiceCard>
       {enableHBOCard(name, addOns) && <PartnerCard service={Service.HBO} />}

@@ -16,7 +16,8 @@ const HEIGHT_BY_WIDTH = 9 / 14;
 /** The banner of the loyalty programme. */
 export function OffersTabContent() {
   const navigateToJubil = useNavigateToJubil();
-  const picture = useLocale() === 'en' ? 'jubil_offer_banner_en' : 'jubil_offer_banner_cs';
+  const picture =
+    useLocale() === 'en' ? Images.jubil_offer_banner_en : Images.jubil_offer_banner_cs;
   const width = useWindowDimensions().width - Metrics.QMA12.horizontalMargin;
   return (
     <>
@@ -27,7 +28,7 @@ export function OffersTabContent() {
         accessibilityLabel={Translator.translate(TITLE)}
         style={banner}
       >
-        <Icon name={Images[picture]} size={width} style={{ height: width * HEIGHT_BY_WIDTH }} />
+        <Icon name={picture} size={width} style={{ height: width * HEIGHT_BY_WIDTH }} />
       </Touchable>
     </>
   );

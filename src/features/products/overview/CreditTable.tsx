@@ -5,8 +5,6 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import type { CreditTableConfig } from '../data/creditTableConfig';
 import { formatCrowns } from '../formatCrowns';
 
-const TABLE = 'product_and_services_credit_table';
-
 interface ValidityRowProps {
   kind: 'credit' | 'extra_credit';
   until: string;
@@ -16,10 +14,10 @@ interface ValidityRowProps {
 function ValidityRow({ kind, until, amount }: ValidityRowProps) {
   const color = useThemeColors().textInput.default.baseColor;
   return (
-    <View style={styles.row} testID={`${TABLE}_${kind}_validity`}>
+    <View style={styles.row} testID={`product_and_services_credit_table_${kind}_validity`}>
       <View style={styles.validity}>
         <KRGText
-          i18nKey={`${TABLE}_${kind}_validity`}
+          i18nKey={`product_and_services_credit_table_${kind}_validity`}
           regular
           color={color}
           testKey={`${kind}_validity_until_title`}
@@ -45,8 +43,13 @@ export const CreditTable = (credit: CreditTableConfig) => (
         amount={credit.extraCreditValid}
       />
     )}
-    <View style={styles.row} testID={`${TABLE}_remaining_credit`}>
-      <KRGText i18nKey={`${TABLE}_remaining_credit`} regular bold testKey="total_credit" />
+    <View style={styles.row} testID="product_and_services_credit_table_remaining_credit">
+      <KRGText
+        i18nKey="product_and_services_credit_table_remaining_credit"
+        regular
+        bold
+        testKey="total_credit"
+      />
       <KRGText h2 bold testKey="total_credit_amount">
         {formatCrowns(credit.totalRemaining)}
       </KRGText>

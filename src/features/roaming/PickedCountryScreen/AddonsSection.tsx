@@ -19,7 +19,6 @@ export function AddonsSection({ offers, onBuy }: AddonsSectionProps) {
       {offers.map((offer) => (
         <RowCard
           key={offer.id}
-          id="travel_abroad"
           title={offer.name}
           description={simpleFormat(offer.price)}
           afterDescription={

@@ -45,7 +45,7 @@ export const RecommendationSection = ({
           <FeatureLine
             key={label}
             icon={darkIcon ? { uri: darkIcon } : undefined}
-            iconTestID={`${label}_icon`}
+            testID={label ?? ''}
           >
             <WhiteText testKey={`${label}_text`}>{label}</WhiteText>
           </FeatureLine>

@@ -26,13 +26,13 @@ export const CountryListCard = () => (
     titleStyle={styles.title}
     subTitleStyle={styles.subTitle}
   >
-    <FeatureLine icon={Images.icSmsSystemWhite} iconTestID="roaming_unlimited_sms_icon">
+    <FeatureLine icon={Images.icSmsSystemWhite} testID="roaming_unlimited_sms">
       <WhiteText i18nKey="roaming_unlimited_sms" testKey="roaming_unlimited_sms" />
     </FeatureLine>
-    <FeatureLine icon={Images.icCallSystemWhite} iconTestID="roaming_unlimited_calls_icon">
+    <FeatureLine icon={Images.icCallSystemWhite} testID="roaming_unlimited_calls">
       <WhiteText i18nKey="roaming_unlimited_calls" testKey="roaming_unlimited_calls" />
     </FeatureLine>
-    <FeatureLine icon={Images.icDataSystemWhite} iconTestID="roaming_mobile_data_icon">
+    <FeatureLine icon={Images.icDataSystemWhite} testID="roaming_mobile_data">
       <WhiteText i18nKey="roaming_mobile_data" testKey="roaming_mobile_data" />
       <Touchable
         onPress={() => void openLinkingURL(ROAMING_PRICE_PDF)}

@@ -10,7 +10,6 @@ import { CountryListCard } from './CountryListCard';
 const TravelAbroad = () => (
   <Section title="travel_abroad_title" description="travel_abroad_content">
     <RowCard
-      id="travel_abroad"
       title="travel_abroad_button"
       iconName="icMapGPS"
       onPress={() => navigationAdapter.navigate('CountryPicker', { isEu: false })}

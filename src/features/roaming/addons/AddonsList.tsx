@@ -22,7 +22,6 @@ export const AddonsList = ({
     {data.map((addon, index) => (
       <RowCard
         key={index}
-        id="travel_abroad"
         title={addon.title}
         description={addon.description}
         iconName={addon.icon}

@@ -31,25 +31,28 @@ export interface PaymentSummary {
 }
 
 const { Ok, Warning, Critical } = ContentImportance;
-const CARD = 'subscription_payment_card';
 
 const footer = (
-  name: string,
+  label: string,
   icon: string,
   action: PaymentFooter['action'],
   flag?: FeatureFlag,
-): PaymentFooter => ({ label: `${CARD}_footer_${name}`, icon, action, flag });
+): PaymentFooter => ({ label, icon, action, flag });
 
-const cardInfo = footer('payment_card_info', 'icPayment', 'showCard');
-const payNow = footer('pay_now', 'icRefresh', 'repay');
+const cardInfo = footer(
+  'subscription_payment_card_footer_payment_card_info',
+  'icPayment',
+  'showCard',
+);
+const payNow = footer('subscription_payment_card_footer_pay_now', 'icRefresh', 'repay');
 const renew = footer(
-  'renew_subscription',
+  'subscription_payment_card_footer_renew_subscription',
   'icBraceletWiredOn',
   'renew',
   FeatureFlagEnum.BPU_0_RENEW_SUBSCRIPTION,
 );
 const change = footer(
-  'change_subscription',
+  'subscription_payment_card_footer_change_subscription',
   'icBraceletWiredOn',
   'change',
   FeatureFlagEnum.BPU_0_CHANGE_SUBSCRIPTION,
@@ -57,8 +60,8 @@ const change = footer(
 
 const day = (date?: string) => (date ? getShortDate(date) : '');
 
-const state = (name: string, importance = Ok, date?: string) => ({
-  statusLabel: `${Translator.translate(`${CARD}_${name}`)} ${day(date)}`.trim(),
+const state = (label: string, importance = Ok, date?: string) => ({
+  statusLabel: `${Translator.translate(label)} ${day(date)}`.trim(),
   importance,
 });
 
@@ -72,29 +75,42 @@ export function pickNextPaymentProps(subscription: Mobile): PaymentSummary | und
   const next = { amount: nextPaymentPrice, date: renewalDate };
   switch (subscription.status) {
     case Status.ACTIVE:
-      return { ...next, ...state('scheduled_for', Ok, renewalDate), footer: cardInfo };
+      return {
+        ...next,
+        ...state('subscription_payment_card_scheduled_for', Ok, renewalDate),
+        footer: cardInfo,
+      };
     case Status.PAYMENT_IN_PROGRESS:
-      return { ...next, ...state('payment_inprogress', Warning), footer: cardInfo };
+      return {
+        ...next,
+        ...state('subscription_payment_card_payment_inprogress', Warning),
+        footer: cardInfo,
+      };
     case Status.PAYMENT_FAILED:
     case Status.FIRST_PAYMENT_FAILED:
-      return { ...next, ...state('not_paid', Critical), footer: payNow };
+      return { ...next, ...state('subscription_payment_card_not_paid', Critical), footer: payNow };
     case Status.SUSPENDED:
-      return { ...next, amount: 0, ...state('suspended', Warning), footer: renew };
+      return {
+        ...next,
+        amount: 0,
+        ...state('subscription_payment_card_suspended', Warning),
+        footer: renew,
+      };
     case Status.SUSPEND_ORDERED:
       return {
         amount: 0,
         date: suspendedDate,
-        ...state('suspend_order', Ok, suspendedDate),
+        ...state('subscription_payment_card_suspend_order', Ok, suspendedDate),
         footer: change,
       };
     case Status.TIER_UP_QUEUED:
-      return { ...next, ...state('payments_will_be_changed') };
+      return { ...next, ...state('subscription_payment_card_payments_will_be_changed') };
     case Status.TIER_UP_PROCESSING:
-      return state('payments_will_be_changed');
+      return state('subscription_payment_card_payments_will_be_changed');
     case Status.TIER_DOWN:
-      return { ...next, ...state('change_order', Ok, tierDownDate) };
+      return { ...next, ...state('subscription_payment_card_change_order', Ok, tierDownDate) };
     case Status.RENEW_PROCESSING:
-      return state('payments_will_be_renewed');
+      return state('subscription_payment_card_payments_will_be_renewed');
     default:
       return undefined;
   }
@@ -117,7 +133,7 @@ export function mapKRTVTarvoNextPayment({
   if (billingInfo.status === KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED) {
     return {
       ...next,
-      ...state('not_paid', Critical),
+      ...state('subscription_payment_card_not_paid', Critical),
       footer: { ...payNow, icon: 'icRefreshQMA12' },
     };
   }

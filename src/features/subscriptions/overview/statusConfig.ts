@@ -50,53 +50,50 @@ export interface Circumstances {
 }
 
 const { Ok, Warning, Critical } = ContentImportance;
-const BOX = 'subscription_status_box';
-const MONTHLY = `${BOX}_billing_period_monthly`;
+const MONTHLY = 'subscription_status_box_billing_period_monthly';
 
 const option = (icon: string, title: string, action: ActionName) => ({ icon, title, action });
 const card = option('icPayment', 'subscription_more_information', 'showCard');
-const suspend = option('icPause', `${BOX}_suspend_footer_link`, 'suspend');
-const cancel = option('icPower', `${BOX}_cancel_footer_link`, 'cancel');
+const suspend = option('icPause', 'subscription_status_box_suspend_footer_link', 'suspend');
+const cancel = option('icPower', 'subscription_status_box_cancel_footer_link', 'cancel');
 const payments = option('icMoveMoney', 'your_payments_title', 'showPayments');
 const tvApp = option('icPlay', 'subscription_tv_app', 'showTvApp');
 
-/** A text in numbered parts, of which one may be bold. */
-const parts = (text: string, count: number, boldPart = 2): BodyPart[] =>
+/** A text in numbered parts, by the key of the first; one of them may be bold. */
+const parts = (firstKey: string, count: number, boldPart = 2): BodyPart[] =>
   Array.from({ length: count }, (_, index) => ({
-    key: `${text}_description_part${index + 1}`,
+    key: firstKey.replace(/1$/, String(index + 1)),
     bold: index + 1 === boldPart,
   }));
 
-const sentence = (text: string) => [{ key: `${BOX}_${text}_description` }];
-
-const button = (name: string, action: ActionName, type: ButtonType = 'primary') => ({
-  title: `${BOX}_${name}_button`,
+const button = (title: string, action: ActionName, type: ButtonType = 'primary') => ({
+  title,
   action,
   type,
 });
 
 const running = (amount: number | undefined, isQMA12?: boolean): SubscriptionStatusBoxConfig => ({
-  title: `${BOX}_active`,
+  title: 'subscription_status_box_active',
   importance: Ok,
   amount,
   billingPeriodLabel: isQMA12 ? MONTHLY : undefined,
-  body: parts(`${BOX}_active`, 3, 0),
+  body: parts('subscription_status_box_active_description_part1', 3, 0),
   statusBoxOptions: [card, suspend],
   moreOptions: [cancel, payments],
 });
 
-const changing = (name: string, count: number, amount?: number, date?: string) => ({
-  title: `${BOX}_${name}`,
+const changing = (title: string, count: number, amount?: number, date?: string) => ({
+  title,
   importance: Warning,
   amount,
-  body: parts(`${BOX}_${name}`, count),
+  body: parts(`${title}_description_part1`, count),
   date: getShortDateWithFullYearUnified(date),
   statusBoxOptions: [],
   moreOptions: [payments],
 });
 
-const waitingForSim = (name: string, amount: number, body: BodyPart[]) => ({
-  title: `${BOX}_${name}`,
+const waitingForSim = (title: string, amount: number, body: BodyPart[]) => ({
+  title,
   importance: Ok,
   amount,
   body,
@@ -116,48 +113,69 @@ export function getMobileConfig(
 ): SubscriptionStatusBoxConfig | undefined {
   const { simStatus, isEnglish, renewSubscriptionAllowed: canRenew } = circumstances;
   if (simStatus === SimCardStatus.SIM_ON_THE_WAY) {
-    return waitingForSim('sim_on_the_way', price, sentence('sim_on_the_way'));
+    return waitingForSim('subscription_status_box_sim_on_the_way', price, [
+      { key: 'subscription_status_box_sim_on_the_way_description' },
+    ]);
   }
   if (simStatus === SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION) {
-    const name = 'esim_profile_not_ready';
-    return waitingForSim(name, price, parts(`${BOX}_${name}`, 2, isEnglish ? 2 : 1));
+    const title = 'subscription_status_box_esim_profile_not_ready';
+    return waitingForSim(title, price, parts(`${title}_description_part1`, 2, isEnglish ? 2 : 1));
   }
 
   const active = running(price, circumstances.isQMA12);
-  const pay = circumstances.isEligibleForPayment ? button('payment_failed', 'repay') : undefined;
+  const pay = circumstances.isEligibleForPayment
+    ? button('subscription_status_box_payment_failed_button', 'repay')
+    : undefined;
   switch (status) {
     case Status.ACTIVE:
     case Status.PAYMENT_IN_PROGRESS:
       return circumstances.changeSubscriptionAllowed
-        ? { ...active, button: button('change_subscription', 'change', 'quaternary') }
+        ? {
+            ...active,
+            button: button(
+              'subscription_status_box_change_subscription_button',
+              'change',
+              'quaternary',
+            ),
+          }
         : active;
     case Status.PAYMENT_FAILED:
-      return { ...active, body: sentence('payment_failed'), button: pay };
+      return {
+        ...active,
+        body: [{ key: 'subscription_status_box_payment_failed_description' }],
+        button: pay,
+      };
     case Status.FIRST_PAYMENT_FAILED:
-      return { ...active, body: sentence('first_payment_failed'), button: pay };
+      return {
+        ...active,
+        body: [{ key: 'subscription_status_box_first_payment_failed_description' }],
+        button: pay,
+      };
     case Status.SUSPEND_ORDERED:
-      return changing('suspended_order', 3, price, suspendedDate);
+      return changing('subscription_status_box_suspended_order', 3, price, suspendedDate);
     case Status.SUSPENDED:
       return {
-        ...changing('suspend', canRenew ? 3 : 2, price),
-        title: `${BOX}_suspended`,
-        button: canRenew ? button('renew_subscription', 'renew') : undefined,
+        ...changing('subscription_status_box_suspended', 0, price),
+        body: parts('subscription_status_box_suspend_description_part1', canRenew ? 3 : 2),
+        button: canRenew
+          ? button('subscription_status_box_renew_subscription_button', 'renew')
+          : undefined,
       };
     case Status.TIER_UP_QUEUED:
-      return changing('tier_up_order', 2, price);
+      return changing('subscription_status_box_tier_up_order', 2, price);
     case Status.TIER_UP_PROCESSING:
-      return changing('tier_up_order', 2);
+      return changing('subscription_status_box_tier_up_order', 2);
     case Status.TIER_DOWN:
       return {
-        ...changing('tier_down_order', 3, price, tierDownDate),
+        ...changing('subscription_status_box_tier_down_order', 3, price, tierDownDate),
         statusBoxOptions: [{ ...cancel, icon: 'icBlock' }],
       };
     case Status.RENEW_PROCESSING:
-      return changing('renew_processing_order', 2);
+      return changing('subscription_status_box_renew_processing_order', 2);
     case Status.CANCEL_RAISED:
       return {
-        ...changing('cancel_raised', 3, price, suspendedDate),
-        title: `${BOX}_cancel_raised_title`,
+        ...changing('subscription_status_box_cancel_raised_title', 0, price, suspendedDate),
+        body: parts('subscription_status_box_cancel_raised_description_part1', 3),
         importance: Critical,
       };
     default:
@@ -178,18 +196,18 @@ export function getTvConfig(
   if (billingInfo.status === KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED) {
     return {
       ...active,
-      body: parts('subscription_KRTV_Tarvo_status_box_payment_failed', 3),
+      body: parts('subscription_KRTV_Tarvo_status_box_payment_failed_description_part1', 3),
       button: { title: 'subscription_status_pay', action: 'repay', type: 'primary' },
     };
   }
   if (productInfo.status === KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED) {
     return {
       ...active,
-      title: `${BOX}_cancel_raised_title`,
+      title: 'subscription_status_box_cancel_raised_title',
       importance: Critical,
       amount: 0,
       billingPeriodLabel: MONTHLY,
-      body: parts('subscription_krtv_tarvo_status_box_cancel_raised', 3),
+      body: parts('subscription_krtv_tarvo_status_box_cancel_raised_description_part1', 3),
       date: getShortDateWithFullYearUnified(billingInfo.suspendedDate),
       moreOptions: [tvApp, payments],
     };
