@@ -41,10 +41,15 @@ export async function runOperator(dist: string) {
 
 export type RunningOperator = Awaited<ReturnType<typeof runOperator>>;
 
-/** What the phone of somebody holds who has been through the first launch and the onboarding. */
-const returningCustomer = {
+/** What the phone of somebody holds who has been through the first launch and no further. */
+const visitor = {
   termsAndConditions: { accepted: true },
   cookies: { acceptedCookies: ['REQUIRED'] },
+};
+
+/** The same after the first login and the onboarding. */
+const returningCustomer = {
+  ...visitor,
   onboarding: {
     onBoardingSteps: [],
     checkedSteps: [],
@@ -59,12 +64,9 @@ const returningCustomer = {
 
 /** Uses the app in this page as a customer would; `start` is the address that opens it. */
 export function driveApp(page: Page, { url, people }: RunningOperator, start = '/') {
-  /** Opens the app, by a link if one is given, with the first launch behind it. */
-  async function open(link?: string) {
-    const parts = Object.entries(returningCustomer).map(([name, part]) => [
-      name,
-      JSON.stringify(part),
-    ]);
+  /** Opens the app, by a link if one is given; a returning customer is asked to log in. */
+  async function open(link?: string, stored: object = returningCustomer) {
+    const parts = Object.entries(stored).map(([name, part]) => [name, JSON.stringify(part)]);
     await page.addInitScript(
       (record) => {
         if (localStorage.getItem('reducerVersion')) return;
@@ -83,13 +85,15 @@ export function driveApp(page: Page, { url, people }: RunningOperator, start = '
     const choice = email
       ? loginPage.locator(`button[value="${email}"]`)
       : loginPage.getByText(who, { exact: true });
-    const exchange = page.waitForResponse(/tokenExchange/);
+    const exchange = page.waitForRequest(/tokenExchange/);
     await choice.click();
-    await exchange;
+    await (await exchange).response();
   }
 
   return {
     open,
+    /** Opens the app as somebody who has never logged in; that shows the visitor's home. */
+    openAsVisitor: (link?: string) => open(link, visitor),
     chooseCustomer,
     /** Opens the app and logs in; that ends at home, or where the link leads. */
     async logInAs(who: string, link = 'tarvo://screen/Dashboard') {

@@ -1,45 +1,24 @@
-import { join } from 'node:path';
-
-import { expect, test, type Page } from '@playwright/test';
-
-import { startOperator } from '../operator/startOperator';
-import { logIn } from './logIn';
+import { expect, test } from './fixtures';
 
 const REFRESH_INTERVAL = 15_000;
 
-// Flags and settings hold for everybody, so these journeys have an operator to themselves.
-let operator: Awaited<ReturnType<typeof startOperator>>;
-
-test.beforeEach(async () => {
-  operator = await startOperator({
-    port: 0,
-    dist: process.env.APP_BUILD ?? join(__dirname, '..', 'dist'),
-  });
-});
-test.afterEach(() => operator.close());
-
-const switchFlag = async (page: Page, flag: string, state: 'on' | 'off') => {
-  await page.goto(`${operator.url}/flags/admin`);
-  await page.getByRole('button', { name: `Switch ${flag} ${state}` }).click();
-};
-
 test('a flag that is switched in the flag service changes the running app', async ({
   page,
-  context,
   request,
+  operator,
+  app,
 }) => {
   const flag = 'BPU_1199_SYSTEM_OUTAGE_ALLOWED';
   const outage = page.getByText(/Vše naskočí/);
-  const admin = await context.newPage();
-  await switchFlag(admin, flag, 'off');
+  await operator.setFlag(flag, false);
 
   await page.clock.install();
-  await page.goto(operator.url);
+  await app.openAsVisitor();
   await page.getByRole('tab', { name: 'Úvod' }).click();
   const problems = page.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes('getServiceProblems')),
   );
-  await logIn(page, 'Radim Vávra');
+  await app.chooseCustomer('Radim Vávra');
   await problems;
 
   // Without the service the app goes on with what it was told last.
@@ -53,7 +32,7 @@ test('a flag that is switched in the flag service changes the running app', asyn
   await expect(outage).toBeHidden();
 
   await request.delete(faults);
-  await switchFlag(admin, flag, 'on');
+  await operator.setFlag(flag, true);
   await page.clock.fastForward(REFRESH_INTERVAL);
   await expect(outage).toBeVisible();
 });
@@ -61,15 +40,17 @@ test('a flag that is switched in the flag service changes the running app', asyn
 test('settings that nobody can read count for nothing, others change the app', async ({
   page,
   request,
+  operator,
+  app,
 }) => {
   const configure = (settings: Record<string, string>) =>
     request.patch(`${operator.url}/operator/configuration`, { data: settings });
   const services = page.getByRole('tab', { name: 'Služby' });
 
   await configure({ featureFlags: '{"KBU_BUSINESS', minSupportedVersion: 'the latest' });
-  await page.goto(operator.url);
+  await app.openAsVisitor();
   await page.getByRole('tab', { name: 'Úvod' }).click();
-  await logIn(page, 'Pavla Kučerová');
+  await app.chooseCustomer('Pavla Kučerová');
   await services.click();
   await expect(page.getByTestId('pendingBusinessOverview')).toBeVisible();
 
@@ -77,7 +58,7 @@ test('settings that nobody can read count for nothing, others change the app', a
     featureFlags: '{"KBU_BUSINESS_OVERVIEW_PLANS":false,"KBU_BUSINESS_OVERVIEW_USAGE":false}',
   });
   await page.goto('about:blank');
-  await page.goto(`${operator.url}/#tarvo://screen/Dashboard`);
+  await page.goto('/#tarvo://screen/Dashboard');
   await services.click();
-  await expect(page.getByTestId('pendingVerticalProductSelectorScreen')).toBeVisible();
+  await expect(page.getByTestId('vertical_product_selector_screen_Close_Button')).toBeVisible();
 });

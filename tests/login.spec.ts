@@ -1,7 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { logIn } from './logIn';
 
 const loginPage = (page: Page) => page.frameLocator('iframe');
 const account = (page: Page) => page.getByRole('tab', { name: 'Účet' });
@@ -28,7 +27,7 @@ const readStorage = (page: Page) =>
     return { records: JSON.stringify(records), files: JSON.stringify(await Promise.all(files)) };
   });
 
-test('a login by e-mail and code leads on and leaves no secret behind', async ({ page }) => {
+test('a login by e-mail and code leads on and leaves no secret behind', async ({ page, app }) => {
   const seen: string[] = [];
   const secrets = new Set<string>();
   page.on('console', (message) => seen.push(message.text()));
@@ -39,7 +38,7 @@ test('a login by e-mail and code leads on and leaves no secret behind', async ({
     if (credential) secrets.add(credential);
   });
 
-  await page.goto('/');
+  await app.openAsVisitor();
   await account(page).click();
   const login = loginPage(page);
   const goOn = login.getByRole('button', { name: 'Pokračovat' });
@@ -74,12 +73,12 @@ for (const [problem, address, answer, hasPage] of [
   ['does not reach the gateway', '**/tokenExchange', cutOff, true],
   ['has no page', '**/identity/login?*', cutOff, false],
 ] as const) {
-  test(`a login that ${problem} can be left or tried again`, async ({ page }) => {
+  test(`a login that ${problem} can be left or tried again`, async ({ page, app }) => {
     const begin = async () => {
       await account(page).click();
-      if (hasPage) await logIn(page, 'Jana Malinová');
+      if (hasPage) await app.chooseCustomer('Jana Malinová');
     };
-    await page.goto('/');
+    await app.openAsVisitor();
     await page.route(address, answer);
     await begin();
     await page.getByTestId('goBackButton').click();
@@ -90,29 +89,28 @@ for (const [problem, address, answer, hasPage] of [
     await page.unroute(address);
     await page.getByTestId('retryButton').click();
     // The identity service remembers a login that only the gateway did not take.
-    if (!hasPage) await logIn(page, 'Jana Malinová');
+    if (!hasPage) await app.chooseCustomer('Jana Malinová');
     await expect(myAccount(page)).toBeVisible();
   });
 }
 
-test('a link that arrives during the login says where it leads', async ({ page }) => {
-  await page.goto('/');
+test('a link that arrives during the login says where it leads', async ({ page, app }) => {
+  await app.openAsVisitor();
   await account(page).click();
   await expect(loginPage(page).getByLabel('E-mail')).toBeVisible();
   await openLink(page, 'tarvo://screen/PrivacySettings');
-  await logIn(page, 'Jana Malinová');
+  await app.chooseCustomer('Jana Malinová');
   await expect(page.getByTestId('pendingQMA12PrivacySettings')).toBeVisible();
 });
 
-test('the next customer finds nothing of the last one', async ({ page }) => {
-  await page.goto('/#tarvo://open/switch-account');
-  await logIn(page, 'Eva Poláková');
+test('the next customer finds nothing of the last one', async ({ page, app }) => {
+  await app.logInAs('Eva Poláková', 'tarvo://open/switch-account');
   await page.getByRole('radio', { name: 'Mámin telefon' }).click();
   await expect(page.getByRole('radio', { name: 'Mámin telefon' })).toBeChecked();
   await page.getByRole('button', { name: 'Odhlásit se' }).click();
 
-  await logIn(page, 'Jana Malinová');
-  await expect(page.getByTestId(/^pending/).last()).toBeVisible();
+  await app.chooseCustomer('Jana Malinová');
+  await expect(page.getByTestId('home')).toBeVisible();
   await openLink(page, 'tarvo://open/switch-account');
   await expect(page.getByRole('radio')).toHaveText([/Jana Malinová/]);
   await expect(page.getByRole('radio')).toBeChecked();
@@ -127,15 +125,15 @@ test('the next customer finds nothing of the last one', async ({ page }) => {
 
 test('a reload keeps the login and the chosen account, unless the records are of another version', async ({
   page,
+  app,
 }) => {
   const chosen = page.getByRole('radio', { name: 'keramika' });
-  await page.goto('/#tarvo://open/switch-account');
-  await logIn(page, 'Eva Poláková');
+  await app.logInAs('Eva Poláková', 'tarvo://open/switch-account');
   await chosen.click();
   await expect(chosen).toBeChecked();
 
   await page.reload();
-  await expect(page.getByTestId('onboardingScroll')).toBeVisible();
+  await expect(page.getByTestId('home')).toBeVisible();
   await openLink(page, 'tarvo://open/switch-account');
   await expect(chosen).toBeChecked();
 

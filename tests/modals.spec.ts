@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { logIn } from './logIn';
 
 /** Follows a link, and waits until the app has taken it out of the browser's history again. */
 async function follow(page: Page, link: string) {
@@ -15,10 +14,9 @@ async function follow(page: Page, link: string) {
   await isTakenOut;
 }
 
-test('a modal lies over the one before, and leads back to it', async ({ page }) => {
+test('a modal lies over the one before, and leads back to it', async ({ page, app }) => {
   const modal = page.getByRole('dialog');
-  await page.goto('/#tarvo://open/top-up');
-  await logIn(page, 'Jana Malinová');
+  await app.logInAs('Jana Malinová', 'tarvo://open/top-up');
   await expect(modal).toContainText('Dobít kredit');
   await follow(page, 'open/renew-plan');
   await expect(modal).toContainText('Obnovit předplatné');

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { logIn } from './logIn';
 
 /** Serves the app's configuration with other values, for this page alone. */
 const configure = (page: Page, settings: Record<string, string>) =>
@@ -22,9 +21,9 @@ const item = (page: Page, name: string) => page.getByRole('tab', { name });
 
 test('a link to a guarded screen leads there by way of the login, with the home beneath it', async ({
   page,
+  app,
 }) => {
-  await page.goto('/#tarvo://screen/PrivacySettings');
-  await logIn(page, 'Jana Malinová');
+  await app.logInAs('Jana Malinová', 'tarvo://screen/PrivacySettings');
   await expect(page.getByTestId('pendingQMA12PrivacySettings')).toBeVisible();
   expect(new URL(page.url()).hash).toBe('');
 
@@ -34,8 +33,8 @@ test('a link to a guarded screen leads there by way of the login, with the home 
   await expect(item(page, 'Úvod')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('whoever leaves what a link has opened comes to the first screen', async ({ page }) => {
-  await page.goto('/#tarvo://screen/QMATermsAndConditions');
+test('whoever leaves what a link has opened comes to the first screen', async ({ page, app }) => {
+  await app.openAsVisitor('tarvo://screen/QMATermsAndConditions');
   await expect(page.getByTestId('QMA12TermsConditions')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('QMA12PreLoginScreen')).toBeVisible();
@@ -43,17 +42,18 @@ test('whoever leaves what a link has opened comes to the first screen', async ({
 
 test('a wide window keeps the app to the measure of a phone, and no link in its address', async ({
   page,
+  app,
 }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
-  await page.goto('/#tarvo://screen/QMATermsAndConditions');
+  await app.openAsVisitor('tarvo://screen/QMATermsAndConditions');
   const screen = page.frameLocator('iframe').getByTestId('QMA12TermsConditions');
   await expect(screen).toBeVisible();
   expect((await screen.boundingBox())!.width).toBe(430);
   expect(new URL(page.url()).hash).toBe('');
 });
 
-test('a visitor can turn back from the login', async ({ page }) => {
-  await page.goto('/');
+test('a visitor can turn back from the login', async ({ page, app }) => {
+  await app.openAsVisitor();
   await item(page, 'Účet').click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
@@ -61,14 +61,14 @@ test('a visitor can turn back from the login', async ({ page }) => {
   await expect(page.getByTestId('QMA12PreLoginScreen')).toBeVisible();
 });
 
-test('more than five minutes in the background ask for a new login', async ({ page }) => {
+test('more than five minutes in the background ask for a new login', async ({ page, app }) => {
   const logins: string[] = [];
   page.on('request', (request) => {
     if (request.url().includes('tokenExchange')) logins.push(request.url());
   });
-  await page.goto('/');
+  await app.openAsVisitor();
   await item(page, 'Úvod').click();
-  await logIn(page, 'Alena Bartošová');
+  await app.chooseCustomer('Alena Bartošová');
   await item(page, 'Účet').click();
   await expect(page.getByTestId('pendingQMA12MyAccountScreen')).toBeVisible();
 
@@ -87,9 +87,8 @@ test('more than five minutes in the background ask for a new login', async ({ pa
   await expect.poll(() => logins.length).toBe(2);
 });
 
-test('the app follows the account that the user chooses', async ({ page }) => {
-  await page.goto('/#tarvo://open/switch-account');
-  await logIn(page, 'Eva Poláková');
+test('the app follows the account that the user chooses', async ({ page, app }) => {
+  await app.logInAs('Eva Poláková', 'tarvo://open/switch-account');
   const accounts = page.getByRole('radio');
   await expect(accounts).toHaveText([/^E?Eva Poláková/, /keramika/, /^M?Mámin telefon/]);
   await expect(accounts.first()).toBeChecked();
@@ -107,9 +106,12 @@ test('the app follows the account that the user chooses', async ({ page }) => {
   await expect(item(page, 'Kredit')).toBeEnabled();
 });
 
-test('an app that is too old is stopped, one that is old may go on for now', async ({ page }) => {
+test('an app that is too old is stopped, one that is old may go on for now', async ({
+  page,
+  app,
+}) => {
   await configure(page, { minSupportedVersion: '99.0.0' });
-  await page.goto('/');
+  await app.openAsVisitor();
   await expect(page.getByRole('button', { name: 'Aktualizovat' })).toHaveCount(1);
 
   await page.unroute('**/genericAppConfigs*');
@@ -119,17 +121,17 @@ test('an app that is too old is stopped, one that is old may go on for now', asy
   await expect(page.getByTestId('introScreenContainer')).toBeVisible();
 });
 
-test('an outage is announced, and ends the login', async ({ page }) => {
-  await page.goto('/');
+test('an outage is announced, and ends the login', async ({ page, app }) => {
+  await app.openAsVisitor();
   await item(page, 'Úvod').click();
-  await logIn(page, 'Radim Vávra');
+  await app.chooseCustomer('Radim Vávra');
   await expect(page.getByText(/Vše naskočí dnes v \d\d:\d\d$/)).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.frameLocator('iframe').getByLabel('E-mail')).toBeVisible();
 });
 
-test('the loss of the connection is told once', async ({ page, context }) => {
-  await page.goto('/');
+test('the loss of the connection is told once', async ({ page, app, context }) => {
+  await app.openAsVisitor();
   await expect(item(page, 'Úvod')).toBeVisible();
   const alert = page.getByRole('alertdialog', { name: 'Jste offline' });
   for (let loss = 1; loss <= 2; loss += 1) {
@@ -141,8 +143,8 @@ test('the loss of the connection is told once', async ({ page, context }) => {
   }
 });
 
-test('the bottom bar can be used by keyboard alone', async ({ page }) => {
-  await page.goto('/');
+test('the bottom bar can be used by keyboard alone', async ({ page, app }) => {
+  await app.openAsVisitor();
   await item(page, 'Obchod').focus();
   await expect(item(page, 'Služby')).toBeDisabled();
   await page.keyboard.press('Tab');

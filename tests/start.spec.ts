@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+
 test('the app starts without an error and asks nothing of other machines', async ({
   page,
   baseURL,
@@ -17,6 +18,8 @@ test('the app starts without an error and asks nothing of other machines', async
   await page.goto('/');
   await expect(page.getByTestId('QMA12PreLoginScreen')).toBeVisible();
   await expect(page.getByTestId('splash')).toBeHidden();
+  await expect(page.getByRole('dialog', { name: 'Korimo Cookies' })).toBeVisible();
+  await expect(page.getByTestId('E_shop_card_name')).toHaveCount(3);
   expect(problems).toEqual([]);
 });
 

@@ -37,7 +37,7 @@ export const cookies: View = ({ query, say }) => {
   });
   const lead = paragraph(
     say(
-      'Nezbytné cookies jsou zapnuté vždycky. O ostatních rozhodujete vy.',
+      'Nezbytné cookies jsou zapnuté vždycky. O\u00a0ostatních rozhodujete vy.',
       'Necessary cookies are always on. The others are up to you.',
     ),
   );

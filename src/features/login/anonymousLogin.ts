@@ -1,14 +1,18 @@
 import { anonymousAuthentication } from '@/api/oauth/grants';
 import { storeLoginResponse } from '@/api/oauth/storeLoginResponse';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
-import { dispatch } from '@/core/store/store';
+import { selectIsAccessTokenValid, selectIsLoggedIn } from '@/core/session/loginSelectors';
+import { dispatch, store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 
 /** Lets a visitor look at what is for sale. Without it, what needs a token stays in its loader. */
 export async function anonymousLogin() {
   try {
     const { data } = await anonymousAuthentication();
-    dispatch(storeLoginResponse(data));
+    // A slow answer must not take the place of a login that a customer has made since.
+    const state = store.getState();
+    if (!selectIsLoggedIn(state) || !selectIsAccessTokenValid(state))
+      dispatch(storeLoginResponse(data));
   } catch (error) {
     LoggerManager.warn(ErrorTypesEnum.API_ERROR, new Error('Anonymous login error'), error);
   }

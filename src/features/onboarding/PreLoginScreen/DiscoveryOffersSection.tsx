@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { Colors, Images, Metrics, useThemeImages } from '@/core/theme';
+import { Colors, Fonts, Images, Metrics, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { GRADIENTS_PROPS, HighlightsCard } from '@/kestrel/libs/homepage/highlights/HighlightsCard';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
@@ -17,29 +17,27 @@ const PEEK = 24;
 const openLoyalty = () =>
   navigationAdapter.navigate('LoginByEmailScreen', { signingSuccessfulRoute: 'JubilConsents' });
 
-function CardBody({
-  icon,
-  size,
-  children,
-}: {
+interface CardBodyProps {
   icon: PictureSource;
   size: number;
+  /** From the edge of the card's content; a picture may reach beyond the card. */
+  right: number;
   children: ReactNode;
-}) {
-  return (
-    <View style={styles.body}>
-      <Icon name={icon} size={size} style={[styles.picture, { marginTop: -size / 2 }]} />
-      <View style={styles.texts}>{children}</View>
-    </View>
-  );
 }
+
+const CardBody = ({ icon, size, right, children }: CardBodyProps) => (
+  <View style={styles.body}>
+    <Icon name={icon} size={size} style={[styles.picture, { right, marginTop: -size / 2 }]} />
+    <View style={styles.texts}>{children}</View>
+  </View>
+);
 
 /** What the loyalty programme offers to those who log in. */
 export function DiscoveryOffersSection() {
   const { icChevronRight } = useThemeImages();
   const width = useWindowDimensions().width - 2 * Metrics.QMA12.horizontalMargin - PEEK;
   const card = { onPress: openLoyalty, style: { width, marginBottom: 0 } };
-  const size = Math.min(ICON_SIZE, width / 2);
+  const isNarrow = width < 300;
 
   return (
     <View>
@@ -53,19 +51,23 @@ export function DiscoveryOffersSection() {
           {...card}
           gradientProps={GRADIENTS_PROPS}
           Body={
-            <CardBody icon={Images.jubilOfferLogo} size={size}>
+            <CardBody icon={Images.jubilOfferLogo} size={0.42 * width} right={4}>
               <KRGText i18nKey="jubil_offers_1_title" h4 bold color={Colors.white} />
-              <KRGText i18nKey="jubil_offers_1_body" medium color={Colors.white} />
+              <KRGText i18nKey="jubil_offers_1_body" style={styles.small} color={Colors.white} />
             </CardBody>
           }
         />
         <HighlightsCard
           {...card}
           Body={
-            <CardBody icon={Images.wheel} size={size}>
-              <KRGText i18nKey="jubil_offers_2_title" biggerText />
+            <CardBody
+              icon={Images.wheel}
+              size={Math.min(ICON_SIZE, width / 2)}
+              right={isNarrow ? -28 : -16}
+            >
+              <KRGText i18nKey="jubil_offers_2_title" biggerText={!isNarrow} regular={isNarrow} />
               <View style={styles.link}>
-                <KRGText i18nKey="jubil_offers_2_body" medium underline />
+                <KRGText i18nKey="jubil_offers_2_body" style={styles.small} underline />
                 <Icon name={icChevronRight} size={16} />
               </View>
             </CardBody>
@@ -79,7 +81,8 @@ export function DiscoveryOffersSection() {
 const styles = StyleSheet.create({
   title: { marginBottom: 12 },
   body: { flex: 1, justifyContent: 'center' },
-  texts: { width: '56%', gap: Metrics.smallMargin, paddingLeft: 4 },
-  picture: { position: 'absolute', top: '50%', right: -16 },
-  link: { flexDirection: 'row', alignItems: 'center', gap: Metrics.baseMargin },
+  texts: { width: '62%', gap: Metrics.smallMargin, paddingLeft: 4 },
+  picture: { position: 'absolute', top: '50%' },
+  small: { fontSize: Fonts.size.medium, lineHeight: 18 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: Metrics.smallMargin },
 });

@@ -44,7 +44,7 @@ const readAboutPrivacy = () =>
 /** Until there is a choice, the screen beneath opens this again after each page of the website. */
 export default function CookiesConsentModal({ closeModal }: ModalBodyProps<ModalEnum.COOKIES>) {
   const { ilCookiesAgreement } = useThemeImages();
-  const { headerColor } = useTheme().colors;
+  const { headerColor, hyperlinkFive } = useTheme().colors;
   const closeAnd = (action: () => void) => () => {
     closeModal();
     action();
@@ -66,7 +66,7 @@ export default function CookiesConsentModal({ closeModal }: ModalBodyProps<Modal
         style={styles.link}
         testID="MoreInfoButton"
       >
-        <TextDescriptionLink i18nKey="cookies_agreement_more_info" />
+        <TextDescriptionLink i18nKey="cookies_agreement_more_info" color={hyperlinkFive} />
       </Touchable>
       <View style={styles.row}>
         <PrimaryButton

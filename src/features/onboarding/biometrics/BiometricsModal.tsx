@@ -29,7 +29,7 @@ export default function BiometricsModal({
   setTitle,
 }: ModalBodyProps<ModalEnum.BIOMETRICS>) {
   const { icFaceRecognitionHi, icFingerprintHi } = useThemeImages();
-  const { textColorLight } = useTheme().colors;
+  const { textColorLight, hyperlinkFive } = useTheme().colors;
   const [sensor, setSensor] = useState<string>();
   const [activation, setActivation] = useState<'running' | 'failed'>();
 
@@ -107,7 +107,7 @@ export default function BiometricsModal({
             testID="ActivateBtn"
           />
           <Touchable role="button" slop={12} onPress={skip} style={styles.skip} testID="SkipAllow">
-            <KRGText i18nKey="biometric_modal_skip_btn" description link />
+            <KRGText i18nKey="biometric_modal_skip_btn" description link color={hyperlinkFive} />
           </Touchable>
         </>
       )}

@@ -88,15 +88,15 @@ export function OnBoardingEnd({
 const styles = StyleSheet.create({
   view: { marginTop: 70, paddingBottom: 30 },
   icon: { position: 'absolute', right: -36, top: -23 },
-  texts: { paddingLeft: 46 },
+  texts: { paddingLeft: 14 },
   title: { fontSize: 28, lineHeight: 36 },
   subTitle: {
     fontFamily: Fonts.type.KorimoLt,
     fontSize: 24,
     lineHeight: 31,
-    width: 200,
+    maxWidth: 260,
     marginTop: 10,
   },
-  button: { marginLeft: 10, marginRight: 20, marginTop: 45 },
+  button: { marginLeft: 14, marginRight: 24, marginTop: 45 },
   buttonText: { fontSize: 18.7 },
 });

@@ -7,7 +7,7 @@ import { getSubscriberNumber } from '@/graphql/model/relatedParties';
 import { useChangePrivacyProfileForMultiple } from '@/graphql/privacy/changePrivacyProfile';
 import { useGetPartyPrivacyProfilesForMultiple } from '@/graphql/privacy/partyPrivacyProfiles';
 import type { PrivacyConsents } from '@/graphql/privacy/privacyConsents';
-import { useCaOrBaProducts } from '@/graphql/products/caBaProducts';
+import { useProductList } from '@/graphql/products/productList';
 
 export interface Consent {
   name: PrivacyConsents;
@@ -33,7 +33,7 @@ export function requireAccepted({ changePrivacyProfileConsents }: ChangePrivacyP
 export function useProductConsents() {
   const accountId = useAppSelector(selectCurrentAccountId);
   const isProduct = useAppSelector(selectIsProduct);
-  const products = useCaOrBaProducts();
+  const products = useProductList();
   const numbers = isProduct
     ? [accountId]
     : (products.data?.products?.map((product) => getSubscriberNumber(product?.relatedParty)) ?? []);

@@ -1,0 +1,115 @@
+import { answerOf, startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
+
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { EntityTypes } from '@/core/session/userModel';
+import { clearStorage, updateStep } from '@/core/store/slices/onboarding';
+import { dispatch, store } from '@/core/store/store';
+import { getRelatedParty } from '@/graphql/billing/relatedParty';
+import { queryClient } from '@/graphql/client/queryClient';
+import { useGetPartyPrivacyProfiles } from '@/graphql/privacy/partyPrivacyProfiles';
+import { renderWithProviders } from '@/testing/render';
+import KROffersConsentModal from '../consents/KROffersConsentModal';
+import ThirdPartyOffersConsentModal from '../consents/ThirdPartyOffersConsentModal';
+import OnboardingScreen from './OnboardingScreen';
+
+const { OWNING_ACCOUNT, BILLING_ACCOUNT, PRODUCT } = EntityTypes;
+const ids = {
+  [OWNING_ACCOUNT]: '1000101',
+  [BILLING_ACCOUNT]: '2000101',
+  [PRODUCT]: '420609100101',
+};
+type Kind = keyof typeof ids;
+
+const modals = {
+  [ModalEnum.KR_OFFERS_CONSENT]: { component: KROffersConsentModal },
+  [ModalEnum.THIRD_PARTY_CONSENT]: { component: ThirdPartyOffersConsentModal },
+};
+
+let operator: RunningOperator;
+beforeAll(async () => {
+  operator = await startOperator();
+});
+beforeEach(() => operator.reset());
+afterAll(() => operator.stop());
+
+async function resume(kind: Kind, stepsDone: number) {
+  await operator.logIn('jana.malinova@example.com', kind, ids[kind]);
+  dispatch(clearStorage());
+  for (let id = 0; id < stepsDone; id += 1) dispatch(updateStep({ id, status: 'COMPLETED' }));
+  renderWithProviders(<OnboardingScreen />, { modals, language: 'en' });
+}
+
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
+const findEnd = () => screen.findByText('Congratulations!');
+
+/** The consents that the operator holds as given. */
+async function givenFor(kind: Kind) {
+  queryClient.clear();
+  const { data } = await answerOf(() =>
+    useGetPartyPrivacyProfiles(getRelatedParty(kind, ids[kind])),
+  );
+  return data?.partyPrivacyProfiles?.[0]?.partyPrivacyProfileCharacteristic
+    ?.filter((entry) => entry?.value === true)
+    .map((entry) => entry?.name);
+}
+
+it('takes more stored steps than there are for a finished onboarding', async () => {
+  await resume(BILLING_ACCOUNT, 2);
+  await findEnd();
+  expect(screen.queryByText('Marketing consents')).toBeNull();
+  expect(store.getState().onboarding.isDone).toBe(true);
+});
+
+it.each<[Kind, string[], string[]]>([
+  [OWNING_ACCOUNT, ['CAKRCommercialCommunication'], []],
+  [PRODUCT, [], ['SubKRCommercialCommunication']],
+])('stores the offers of a %s once they are confirmed', async (kind, ofAccount, ofProduct) => {
+  await resume(kind, 2);
+  await press('toggleCommercialCommunication');
+  await press('KROffersModalPrimaryButton');
+  await press('toggleSubKR3rdPartyCommunication');
+  expect(await screen.findByText(/609\s100\s101/)).toBeTruthy();
+  await press('ThirdPartyOffersModalSecondaryButton');
+  await press('continueMarketingButton');
+  await findEnd();
+  expect(await givenFor(OWNING_ACCOUNT)).toEqual(ofAccount);
+  expect(await givenFor(PRODUCT)).toEqual(ofProduct);
+});
+
+it('does not take a refusal for a success, keeps the choice, and asks nothing twice', async () => {
+  const body = { data: { changePrivacyProfileConsents: { status: 'Rejected' } } };
+  await operator.addFault({
+    operation: 'ChangePrivacyProfileConsents',
+    count: 1,
+    answer: { body },
+  });
+  await resume(PRODUCT, 1);
+  await press('toggle_marketing_SERVICES');
+  await press('toggle_marketing_PERSONALISATION');
+  await press('continueMarketingButton');
+  const tryAgain = await screen.findByText('Try again');
+  expect(store.getState().onboarding.checkedSteps).toHaveLength(1);
+  fireEvent.press(tryAgain);
+  await screen.findByTestId('toggleCommercialCommunication');
+  screen.unmount();
+  expect(await givenFor(PRODUCT)).toEqual([
+    'SubKROperData',
+    'SubKRLocalData',
+    'SubPersonalIdentification',
+  ]);
+
+  await resume(PRODUCT, 1);
+  await screen.findByTestId('toggleCommercialCommunication');
+});
+
+it('offers nothing to confirm until the products are known', async () => {
+  await operator.addFault({ operation: 'GetProductList', answer: { status: 500 } });
+  await resume(OWNING_ACCOUNT, 1);
+  expect(screen.queryByTestId('continueMarketingButton')).toBeNull();
+  const tryAgain = await screen.findByText('Try again');
+  await operator.removeFaults();
+  fireEvent.press(tryAgain);
+  await screen.findByTestId('toggle_marketing_SERVICES');
+});

@@ -1,0 +1,1 @@
+export { navigateToJubil, useNavigateToJubil } from './rewards/navigateToJubil';
