@@ -21,8 +21,6 @@ const buildsOn = {
   billing: ['framework'],
   business: ['framework', 'myPlan'],
   dashboard: ['framework'],
-  // For the spinner that covers the screen.
-  framework: ['myPlan'],
   homepage: ['framework'],
   myPlan: ['framework', 'payment'],
   onboarding: ['framework'],
@@ -73,7 +71,7 @@ const zones = (forAll) => [
 ];
 
 const resources = ['icons', 'i18n', 'assets'];
-const tests = ['**/*.test.{ts,tsx}', '**/testing/**'];
+const tests = ['**/*.test.{js,ts,tsx}', '**/testing/**'];
 
 module.exports = defineConfig([
   globalIgnores(['dist/', '.cache/', '.expo/', 'android/', 'ios/', 'src/graphql/generated/']),

@@ -2,6 +2,8 @@ const { request } = require('node:http');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { withBrowserFiles } = require('./scripts/metro/withBrowserFiles');
+
 const config = getDefaultConfig(__dirname);
 
 // Modules run when they are first used, not all of them before the first screen.
@@ -39,4 +41,4 @@ if (operatorPort) {
   };
 }
 
-module.exports = config;
+module.exports = process.env.BROWSER_BUILD ? withBrowserFiles(config) : config;

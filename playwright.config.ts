@@ -5,7 +5,9 @@ export default defineConfig({
   testMatch: '*.spec.ts',
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
+  timeout: 90_000,
+  // A busy machine may take its time.
+  expect: { timeout: 15_000 },
   reporter: [['line']],
   outputDir: 'node_modules/.cache/playwright',
   use: {

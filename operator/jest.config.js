@@ -3,6 +3,6 @@
 module.exports = {
   displayName: 'operator',
   rootDir: '..',
-  roots: ['<rootDir>/operator'],
+  roots: ['<rootDir>/operator', '<rootDir>/scripts'],
   testEnvironment: 'node',
 };

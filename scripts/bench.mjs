@@ -17,6 +17,7 @@ function buildFloor() {
   const settings = [
     'scripts/bench/floor',
     'metro.config.js',
+    'scripts/metro',
     'babel.config.js',
     'package-lock.json',
   ];
@@ -29,6 +30,7 @@ function buildFloor() {
     cpSync(join(root, 'scripts', 'bench', 'floor'), project, { recursive: true });
     cpSync(join(root, 'babel.config.js'), join(project, 'babel.config.js'));
     cpSync(join(root, 'metro.config.js'), join(project, 'metro.config.js'));
+    cpSync(join(root, 'scripts', 'metro'), join(project, 'scripts', 'metro'), { recursive: true });
     symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'dir');
     const expo = { name: 'Floor', slug: 'floor', web: { bundler: 'metro', output: 'single' } };
     writeFileSync(join(project, 'app.json'), JSON.stringify({ expo }));

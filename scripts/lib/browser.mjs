@@ -3,12 +3,20 @@ import { delimiter, join } from 'node:path';
 
 import { run, stop } from './project.mjs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+// The one without a window of its own opens a page several times as fast.
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 const onPath = () =>
-  (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) => names.map((name) => join(folder, name)))
+  names
+    .flatMap((name) =>
+      (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)),
+    )
     .find(existsSync);
 
 /** An installed Chromium; `CHROMIUM_PATH` names one that is not on the PATH. */
@@ -25,9 +33,9 @@ export function provideBrowser() {
   console.log('Installing Chromium …');
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', ['update', '-qq']);
-    run('apt-get', ['install', '-y', '-qq', 'chromium'], {
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    const install = (name) => run('apt-get', ['install', '-y', '-qq', name], { env }).status === 0;
+    if (!install('chromium-headless-shell')) install('chromium');
     const installed = findBrowser();
     if (installed) return installed;
   }

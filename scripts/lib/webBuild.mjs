@@ -17,6 +17,7 @@ const sources = [
   'metro.config.js',
   'package-lock.json',
   'scripts/lib',
+  'scripts/metro',
 ];
 
 const compressible = /\.(js|css|html|json|svg|txt|map)$/;
@@ -54,7 +55,7 @@ export function exportForBrowser(project, output, addFiles = () => {}, env = {})
   rmSync(output, { recursive: true, force: true });
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', output], {
     cwd: project,
-    env: { ...offline, ...env },
+    env: { ...offline, BROWSER_BUILD: '1', EXPO_NO_BUNDLE_SPLITTING: '1', ...env },
     fail: 'The app could not be built for the browser.',
     shell: process.platform === 'win32',
   });

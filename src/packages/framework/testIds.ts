@@ -159,4 +159,7 @@ export const testIds = {
   BackgroundViewHeaderLogoContainer: 'backdrop-logo-box',
   BackgroundViewKrLogo: 'backdrop-logo',
   BackgroundViewKrTitle: 'backdrop-title',
+
+  spinnerOverlayModal: 'spinner-overlay',
+  spinnerTestId: 'spinner-overlay-animation',
 } as const;

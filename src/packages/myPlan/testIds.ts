@@ -2,7 +2,4 @@
 export const testIds = {
   MyPlanInfoItemContainer: 'plan-info',
   MyPlanInfoItemValueView: 'plan-info-value',
-
-  spinnerOverlayModal: 'spinner-overlay',
-  spinnerTestId: 'spinner-overlay-animation',
 } as const;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
-import { SpinnerOverlayModal } from '@/packages/myPlan/SpinnerOverlayModal/SpinnerOverlayModal';
+import { SpinnerOverlayModal } from '../SpinnerOverlayModal/SpinnerOverlayModal';
 import { OverlayFrame } from '../OverlayFrame/OverlayFrame';
 import { testIds } from '../testIds';
 import { PrivacyPermissionsOverlayContext, type PrivacyPermissionsOverlayProps } from './context';

@@ -1,6 +1,6 @@
 import { useCallback, useState, type ComponentType } from 'react';
 
-import { SpinnerOverlayModal } from '@/packages/myPlan/SpinnerOverlayModal/SpinnerOverlayModal';
+import { SpinnerOverlayModal } from '../SpinnerOverlayModal/SpinnerOverlayModal';
 import { testIds } from '../testIds';
 
 export interface AsyncActionProps {

@@ -1,0 +1,77 @@
+const { createHash } = require('node:crypto');
+const { parse, posix } = require('node:path');
+
+const { planFiles } = require('./planFiles');
+
+const hashOf = (text) => createHash('md5').update(text).digest('hex');
+
+/** The graph by the ids that the modules have in the bundle, each with its definition. */
+function readModules(graph, idOf) {
+  const modules = new Map();
+  for (const { path, dependencies, output } of graph.dependencies.values()) {
+    const uses = [...dependencies.values()].map(({ absolutePath, data }) => ({
+      id: graph.dependencies.has(absolutePath) ? idOf(absolutePath) : null,
+      isLater: Boolean(data.data.asyncType),
+    }));
+    const idsOf = (later) =>
+      uses.filter(({ id, isLater }) => id !== null && isLater === later).map(({ id }) => id);
+    const { code } = output[0].data;
+    const ids = JSON.stringify([idOf(path), uses.map(({ id }) => id)]).slice(1, -1);
+    modules.set(idOf(path), {
+      name: parse(path).name,
+      definition: `${code.slice(0, code.lastIndexOf(')'))},${ids});`,
+      size: code.length,
+      needs: idsOf(false),
+      loadsLater: idsOf(true),
+    });
+  }
+  return modules;
+}
+
+/** Makes of the one bundle a first file and those that are loaded later. */
+function split(bundle, modules) {
+  const runtime = bundle.source.slice(0, bundle.source.search(/^__d\(/m));
+  const starts = bundle.source.slice(bundle.source.lastIndexOf('\n__d(')).match(/^__r\(.+\);$/gm);
+  const entries = starts.map((start) => JSON.parse(start.slice('__r('.length, -');'.length)));
+  const { first, files } = planFiles(modules, entries);
+
+  const textOf = (ids) => [...ids].map((id) => modules.get(id).definition).join('\n');
+  const artifact = (name, source, isAsync) => ({
+    ...bundle,
+    filename: posix.join(posix.dirname(bundle.filename), `${name}-${hashOf(source)}.js`),
+    metadata: { ...bundle.metadata, isAsync, requires: [] },
+    source,
+  });
+
+  const needs = {};
+  const later = files.map(({ ids, users }, index) => {
+    for (const user of users) (needs[user] ??= []).push(index);
+    const name = users.size === 1 ? modules.get([...users][0]).name : 'shared';
+    return artifact(name, textOf(ids), true);
+  });
+  const list = JSON.stringify({ addresses: later.map(({ filename }) => `/${filename}`), needs });
+  const source = [`${runtime}globalThis.__browserFiles=${list};`, textOf(first), ...starts];
+  return [artifact('index', source.join('\n'), false), ...later];
+}
+
+/**
+ * Splits a build for the browser at each `import()`. The bundler's own splitting puts every module
+ * that two later parts share into the first load, which in an app of many screens is most of them.
+ */
+function withBrowserFiles(config) {
+  config.transformer.asyncRequireModulePath = './scripts/metro/importInBrowser';
+
+  const serialize = config.serializer.customSerializer;
+  config.serializer.customSerializer = Object.assign(async (entry, preModules, graph, options) => {
+    const output = await serialize(entry, preModules, graph, options);
+    const context = { platform: 'web', environment: 'client' };
+    const modules = readModules(graph, (path) => options.createModuleId(path, context));
+    const artifacts = output.artifacts.flatMap((artifact) =>
+      artifact.type === 'js' ? split(artifact, modules) : artifact,
+    );
+    return { ...output, artifacts };
+  }, serialize);
+  return config;
+}
+
+module.exports = { withBrowserFiles };
