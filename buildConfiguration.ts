@@ -21,6 +21,8 @@ const localBuild = {
   rewardsUrl: '/rewards',
   rewardsPreUrl: '/rewards',
 
+  addressRegisterUrl: '/addresses',
+
   wscBaseUrl: '/web',
   webProductionUrl: '/web',
   webIntUrl: '/web',

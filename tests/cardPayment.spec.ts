@@ -39,7 +39,7 @@ test.describe('a top-up', () => {
     });
     await dialog(page).getByRole('textbox').fill('609 100 101');
     await expectAccessible(page);
-    await button(page, 'Potvrdit').click();
+    await button(page, 'Potvrdit').dblclick();
     await button(page, 'Pokračovat').dblclick();
     await onPaymentPage(page, 'Zaplatit').dblclick();
     await expect(dialog(page)).toContainText(PAID);

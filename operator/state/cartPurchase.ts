@@ -1,14 +1,15 @@
-import type { Cart } from './carts';
+import { type Cart, discountOf } from './carts';
 import {
   type Offering,
   type OfferingId,
   findOffering,
   isOffering,
   offerings,
-  priceNow,
+  priceWithCode,
 } from './catalogue';
-import type { BillingAccount, Customer, Product } from './customer';
-import { timeFromNow } from './dates';
+import type { BillingAccount, Customer, Person, Product } from './customer';
+import { dayFromNow, timeFromNow } from './dates';
+import { book } from './ledger';
 import { newCode, placeOrder } from './orders';
 import { simCard } from './simCards';
 import { type Purchase, monthlyPayment } from './subscriptions';
@@ -19,6 +20,55 @@ function findTariff({ items }: Cart): OfferingId | undefined {
     .map(({ productOffering }) => productOffering?.id)
     .find((id) => findOffering(id)?.category);
   return isOffering(tariff) ? tariff : undefined;
+}
+
+/** What a cart comes to. Subscriptions are sold for whole crowns. */
+export function readCart({ products }: Customer, cart: Cart) {
+  const tariff = findTariff(cart);
+  if (!tariff) return undefined;
+  const offering: Offering = offerings[tariff];
+  const isTv = offering.category === 'CAT_DIGITAL_KRTV';
+  const read = (wanted: string) =>
+    cart.items[0]?.characteristic?.find(({ name }) => name === wanted)?.value ?? undefined;
+  return {
+    tariff,
+    offering,
+    price: Math.ceil(priceWithCode(offering, discountOf(cart))),
+    isTv,
+    isESim: !isTv && cart.delivery?.type === 'TakeAway',
+    /** The line that moves to the digital subscription. */
+    owned: products.find(({ serviceNumber }) => serviceNumber === read('serviceNumber')),
+    portedNumber: read('portInServiceNumber'),
+    portingDate: read('portInDate'),
+  };
+}
+
+/** Gives a person an account to buy on. Whoever has one gets the same again. */
+export function openDigitalAccount(customer: Customer, person: Person): BillingAccount {
+  let accountId = person.holds.find((holding) => holding.role === 'owner')?.accountId;
+  if (!accountId) {
+    accountId = `1${newCode(7)}`;
+    const { givenName, familyName, email, phoneNumber } = person;
+    const name = `${givenName} ${familyName}`;
+    const since = dayFromNow(0);
+    customer.accounts.push({ id: accountId, name, segment: 'consumer', since, email, phoneNumber });
+    person.holds.push({ role: 'owner', accountId });
+  }
+  const found = customer.billingAccounts.find(
+    (payer) => payer.isDigitalSubscription && payer.accountId === accountId,
+  );
+  if (found) return found;
+  const opened: BillingAccount = {
+    id: `2${newCode(7)}`,
+    accountId,
+    name: 'Korimo Tarvo',
+    type: 'PRE',
+    state: 'active',
+    isDigitalSubscription: true,
+    bills: [],
+  };
+  customer.billingAccounts.push(opened);
+  return opened;
 }
 
 /** Digital subscriptions are paid from an account of their own; the first one makes it. */
@@ -49,22 +99,13 @@ export function buyCart(
   cart: Cart,
   payer: BillingAccount,
 ): Purchase | undefined {
-  const tariff = findTariff(cart);
-  if (!tariff) return undefined;
-  const offering: Offering = offerings[tariff];
-  const price = priceNow(offering);
-  const isTv = offering.category === 'CAT_DIGITAL_KRTV';
-  const isESim = !isTv && cart.delivery?.type === 'TakeAway';
-
-  const read = (wanted: string) =>
-    cart.items[0]?.characteristic?.find(({ name }) => name === wanted)?.value ?? undefined;
-  const owned = customer.products.find(
-    ({ serviceNumber }) => serviceNumber === read('serviceNumber'),
-  );
+  const content = readCart(customer, cart);
+  if (!content) return undefined;
+  const { tariff, price, isTv, isESim, owned, portedNumber } = content;
   const line: Product = owned ?? {
     serviceNumber: isTv
       ? `80${newCode(6)}`
-      : (read('portInServiceNumber') ?? `420609${newCode(6)}`),
+      : (portedNumber ?? `420609${newCode(6)}`),
     billingAccountId: payer.id,
     type: isTv ? 'tv' : 'mobile',
     tariff,
@@ -89,7 +130,9 @@ export function buyCart(
     price,
     complete: () => {
       line.tariff = tariff;
-      line.billingAccountId = digitalAccount(customer, payer).id;
+      const account = digitalAccount(customer, payer);
+      account.card ??= payer.card;
+      line.billingAccountId = account.id;
       line.payment = monthlyPayment(price);
       line.credit = undefined;
       if (!isTv) {
@@ -97,6 +140,8 @@ export function buyCart(
           ? simCard(line.serviceNumber, 'eSIM', { profile: 'Released', isActive: false })
           : simCard(line.serviceNumber, 'SIM');
       }
+      // A card works as soon as it is there, and the first month begins with that.
+      if (!isTv && !isESim && !owned) book(account, { purpose: 'SubscriptionPayment', amount: price });
       if (!owned) customer.products.push(line);
     },
   };

@@ -8,6 +8,7 @@ import type {
 } from '../../../src/graphql/generated/schema';
 import { paymentAddress } from '../../payments/paymentPage';
 import { type OfferingId, findOffering, isOffering } from '../../state/catalogue';
+import { isOrdered } from '../../state/carts';
 import type { Product } from '../../state/customer';
 import { buyCart } from '../../state/cartPurchase';
 import { book } from '../../state/ledger';
@@ -106,6 +107,9 @@ export const orderMutations = {
   ): TMF622ProductOrder => {
     const caller = requireCaller(context);
     const { operator, origin } = context;
+    const { shoppingCart } = productOrderCreate;
+    const cart = shoppingCart && requireCart(context, shoppingCart.id);
+    if (cart?.order && isOrdered(cart)) return { ...describeOrder(cart.order, context), payment: [] };
     const wanted = readOrder(context, caller, productOrderCreate);
     if (!('order' in wanted)) return describeOrder(wanted, context);
 
@@ -113,7 +117,17 @@ export const orderMutations = {
     const payer = requireBillingAccount(caller, order.billingAccountId);
     const isPaidBySavedCard =
       payer.card && !hasCategory(productOrderCreate, 'replace-payment-method');
-    const start = () => carryOut(caller.customer, order, complete);
+    function takeCart() {
+      if (cart?.order?.state === 'paying' && cart.order !== order) cart.order.state = 'cancelled';
+      if (cart) cart.order = order;
+    }
+    function start() {
+      // Of several attempts to pay for one cart, the first that succeeds counts.
+      if (cart && cart.order !== order && isOrdered(cart)) return;
+      takeCart();
+      carryOut(caller.customer, order, complete);
+    }
+    takeCart();
     const isAddOn = order.categories.includes('addon');
     if (isPaidBySavedCard || price === 0) {
       if (isAddOn && price > 0) book(payer, { purpose: 'ExtraSubscriptionPayment', amount: price });

@@ -130,17 +130,31 @@ test('a cheaper tariff and a suspension wait for the day until which everything 
 
 test('a renewal with another card waits for the payment, which only the payment page confirms', async () => {
   const { order, line } = await logIn('lucie.hruskova');
-  const { state, payment } = await order([add('TARVO_BASIC')], {
-    category: [{ name: 'replace-payment-method' }],
-  });
+  const renew = () =>
+    order([add('TARVO_BASIC')], { category: [{ name: 'replace-payment-method' }] });
+  const [refused] = (await renew()).payment;
+  expect(await pay(refused, 'refuse')).toBe('Error');
+  expect(await pay(refused)).toBe('Error');
+
+  const { state, payment } = await renew();
   expect(state).toBe('paying');
-  expect(await pay(payment[0], 'refuse')).toBe('Error');
   expect(await pay(payment[0], 'pay', { signature: 'made-up' })).toBe('Error');
   await operator.skip(60);
   expect((await line()).status).toBe('suspended');
   expect(await pay(payment[0])).toBe('Settled');
   await operator.skip(60);
   expect(await line()).toMatchObject({ status: 'active', tariff: 'TARVO_BASIC' });
+});
+
+test('a charge that nobody settles goes back to the card, and buys nothing afterwards', async () => {
+  const { order, orders } = await logIn('lucie.hruskova');
+  const { payment } = await order([add('TARVO_BASIC')], {
+    category: [{ name: 'replace-payment-method' }],
+  });
+  await pay(payment[0], 'pay', { signature: 'lost' });
+  await operator.skip(61 * 60);
+  expect(await orders(['cancelled'])).toHaveLength(1);
+  expect(await pay(payment[0])).toBe('Error');
 });
 
 test('an add-on paid by the saved card joins the subscription', async () => {

@@ -11,13 +11,14 @@ import {
 } from './household';
 import { nothingYet } from './nothingYet';
 import { postpaidFamily, postpaidUnpaidBill } from './postpaid';
-import { prepaidFamily, prepaidLowCredit } from './prepaid';
+import { prepaidFamily, prepaidLowCredit, prepaidWithSavedCard } from './prepaid';
 import { severalAccounts } from './severalAccounts';
 import { television, televisionInEveryState } from './television';
 
 const everybody = (): Customer[] => [
   prepaidLowCredit(),
   prepaidFamily(),
+  prepaidWithSavedCard(),
   postpaidUnpaidBill(),
   postpaidFamily(),
   ...digitalSubscriptions(),

@@ -30,6 +30,8 @@ export const getLongDate = inFormat('DD MMMM');
 export const getShortDateWithDateOrder = inFormat('Do MMMM');
 export const getLongDateWithYear = inFormat('Do MMMM YYYY');
 export const getMonth = (date: DateInput) => capitalizeFirst(formatWithPattern(date, 'MMMM'));
+/** For the middle of a sentence, where Czech writes it small. */
+export const getMonthInSentence = inFormat('MMMM');
 export const getShorterMonth = inFormat('MMM');
 export const getYear = inFormat('YYYY');
 export const getMonthAndYear = inFormat('MMMM, YYYY');

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { getDateWithFormat, getMonth } from '@/core/language/dates';
+import { getDateWithFormat, getMonthInSentence } from '@/core/language/dates';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { useUpdatePromiseToPay } from '@/graphql/payments/promiseToPay';
@@ -12,7 +12,7 @@ import { usePromiseToPay, type PostponeOffer } from './usePromiseToPay';
 
 const describe = (key: string, { paymentDueDate, postponeDate }: PostponeOffer) =>
   Translator.translate(key, [], {
-    billingMonth: getMonth(paymentDueDate),
+    billingMonth: getMonthInSentence(paymentDueDate),
     startDate: getDateWithFormat(paymentDueDate, 'long_day_of_month'),
     endDate: getDateWithFormat(postponeDate, 'long_day_of_month'),
   });

@@ -25,7 +25,7 @@ export default function PaymentSummaryScreen() {
   function drawInPlaceOfMonths() {
     if (isLoading) {
       return [1, 2, 3, 4].map((key) => (
-        <LoadingCard key={key} type={LoadingCardType.PAYMENT_ITEM} />
+        <LoadingCard key={key} type={LoadingCardType.PAYMENT_ITEM} style={styles.placeholder} />
       ));
     }
     if (failed) return <FailureView onRetry={failed.refetch} />;
@@ -68,5 +68,6 @@ export default function PaymentSummaryScreen() {
 
 const styles = StyleSheet.create({
   list: { gap: Metrics.baseMargin, paddingBottom: Metrics.section },
+  placeholder: { width: '100%', height: 105 },
   row: { marginHorizontal: '5%', gap: Metrics.baseMargin },
 });

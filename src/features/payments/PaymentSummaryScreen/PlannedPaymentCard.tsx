@@ -5,7 +5,7 @@ import { simpleFormat } from '@/core/format/money';
 import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
-import { Metrics, useThemeImages } from '@/core/theme';
+import { Fonts, Metrics, useThemeImages } from '@/core/theme';
 import { PrimaryButton, SecondaryButton } from '@/core/ui/Buttons/Buttons';
 import { BasicCard } from '@/core/ui/CardSections/BasicCard';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -66,6 +66,7 @@ export function PlannedPaymentCard({ item, width }: { item: PlannedPayment; widt
           title="payment_summary_button_planned"
           leftIcon={{ name: images.icCircleTickGreen, size: Metrics.icons.small }}
           onPress={() => showAlert(Translator.translate('payment_summary_under_construction'))}
+          textStyle={styles.afterIcon}
           style={styles.button}
         />
       )}
@@ -74,11 +75,12 @@ export function PlannedPaymentCard({ item, width }: { item: PlannedPayment; widt
 }
 
 const styles = StyleSheet.create({
-  card: { minHeight: 200, marginHorizontal: 0, marginVertical: 0 },
+  card: { flexGrow: 1, minHeight: 200, marginHorizontal: 0, marginVertical: 0 },
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 12, paddingHorizontal: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Metrics.baseMargin },
   left: { flexShrink: 1 },
   right: { alignItems: 'flex-end' },
   value: { flexDirection: 'row', alignItems: 'center', gap: Metrics.smallMargin, minHeight: 24 },
+  afterIcon: { marginLeft: Metrics.spacing.medium, fontSize: Fonts.size.button, lineHeight: 24 },
   button: { width: '100%', marginTop: 0 },
 });

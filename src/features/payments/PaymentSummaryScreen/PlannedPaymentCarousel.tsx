@@ -7,6 +7,7 @@ import { H3Bold } from '@/core/ui/KRGText/typography';
 import { LoadingCard } from '@/core/ui/LoadingCard/LoadingCard';
 import { LoadingCardType } from '@/core/ui/LoadingCard/loadingCardTypes';
 import { FailureView } from '@/core/ui/QueryView/stateViews';
+import { snapsTo } from '@/packages/foundation/services/snapping';
 import { usePlannedPayment, type PlannedPayment } from '../plannedPayments/usePlannedPayment';
 import { PlannedPaymentCard } from './PlannedPaymentCard';
 
@@ -19,20 +20,26 @@ function Cards({ payments }: { payments: PlannedPayment[] }) {
   const [active, setActive] = useState(0);
   const cardWidth = 0.9 * width;
   const step = cardWidth + GAP;
+  const inset = (width - cardWidth) / 2;
+  const snapping = snapsTo(step, 'x', inset);
 
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || window.width)}>
       <FlatList
         horizontal
         showsHorizontalScrollIndicator={false}
-        snapToInterval={step}
-        decelerationRate="fast"
+        {...snapping.props}
+        style={snapping.listStyle}
         scrollEventThrottle={50}
         onScroll={({ nativeEvent }) => setActive(Math.round(nativeEvent.contentOffset.x / step))}
-        contentContainerStyle={[styles.cards, { paddingHorizontal: (width - cardWidth) / 2 }]}
+        contentContainerStyle={[styles.cards, { paddingHorizontal: inset }]}
         data={payments}
         keyExtractor={({ serviceNumber }, index) => `${serviceNumber}/${index}`}
-        renderItem={({ item }) => <PlannedPaymentCard item={item} width={cardWidth} />}
+        renderItem={({ item }) => (
+          <View style={snapping.itemStyle}>
+            <PlannedPaymentCard item={item} width={cardWidth} />
+          </View>
+        )}
       />
       <CardPagination numberOfDots={payments.length} activeDotIndex={active} />
     </View>
@@ -48,7 +55,7 @@ export function PlannedPaymentCarousel() {
       <H3Bold i18nKey="payment_summary_next_payment_title" role="heading" style={styles.indented} />
       {isLoading ? (
         <View style={[styles.indented, styles.loading]}>
-          <LoadingCard type={LoadingCardType.PAYMENT_HEADER} />
+          <LoadingCard type={LoadingCardType.PAYMENT_HEADER} style={styles.placeholder} />
         </View>
       ) : error ? (
         <FailureView onRetry={refetchFilteredPaymentInstructions} />
@@ -64,5 +71,6 @@ const styles = StyleSheet.create({
   section: { marginTop: ROOM_ABOVE, marginBottom: Metrics.doubleBaseMargin },
   indented: { marginHorizontal: '5%' },
   loading: { height: 231, paddingTop: Metrics.baseMargin },
+  placeholder: { width: '100%', height: 200 },
   cards: { gap: GAP, paddingVertical: Metrics.baseMargin },
 });

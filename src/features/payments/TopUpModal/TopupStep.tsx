@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Metrics } from '@/core/theme';
@@ -13,16 +13,33 @@ interface TopupStepProps {
   children: ReactNode;
 }
 
-/** The steps are equally high, so that their button stays in its place. */
-export const TopupStep = ({ subtitle, buttonTitle, onPress, children }: TopupStepProps) => (
-  <View style={{ minHeight: useSheetBodyHeight() }}>
-    <KRGText i18nKey={subtitle} h5 role="heading" style={styles.subtitle} />
-    <View style={styles.content}>{children}</View>
-    <ModalPrimaryButton title={buttonTitle} onPress={onPress} testKey="TopupFooter" />
-  </View>
-);
+const DOUBLE_PRESS = 300;
+
+/** The steps have their button in one place, so a double press must not get through two of them. */
+export function TopupStep({ subtitle, buttonTitle, onPress, children }: TopupStepProps) {
+  const minHeight = useSheetBodyHeight();
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), DOUBLE_PRESS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={{ minHeight }}>
+      <KRGText i18nKey={subtitle} h5 role="heading" style={styles.subtitle} />
+      <View style={styles.content}>{children}</View>
+      <ModalPrimaryButton
+        title={buttonTitle}
+        onPress={onPress}
+        style={!isReady && styles.deaf}
+        testKey="TopupFooter"
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   subtitle: { marginVertical: Metrics.baseMargin },
+  deaf: { pointerEvents: 'none' },
   content: { flexGrow: 1 },
 });
