@@ -31,7 +31,7 @@ export const Images = {
   ...iconSources({
     chevronRightRed: 'ic_chevron_right_red',
     icClock: 'ic_clock_hi',
-    mobileDark: 'ic_mobile',
+    mobileDark: 'ic_mobile_system',
     routerDark: 'ic_router_system',
     tvDark: 'ic_tv_tv',
   }),
@@ -46,7 +46,7 @@ export const getThemeImages = (name?: string | null) =>
   name === 'dark' ? darkImages : lightImages;
 
 const whiteTwins = new Map<PictureSource, PictureSource>([
-  [Images.mobileDark, iconSource('ic_mobile_white')],
+  [Images.mobileDark, iconSource('ic_mobile_system_white')],
   [Images.routerDark, iconSource('ic_router_white')],
   [Images.tvDark, iconSource('ic_tv_tv_white')],
 ]);

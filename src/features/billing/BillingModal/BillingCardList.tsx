@@ -25,7 +25,9 @@ export function BillingCardList({ ids, renderCard, onActiveIndexChange }: Billin
       horizontal
       data={ids}
       keyExtractor={(id) => id}
-      renderItem={({ item }) => <View style={snap.itemStyle}>{renderCard(item)}</View>}
+      renderItem={({ item }) => (
+        <View style={[stretching, snap.itemStyle]}>{renderCard(item)}</View>
+      )}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={content}
       onScroll={({ nativeEvent }) =>
@@ -42,4 +44,6 @@ export function BillingCardList({ ids, renderCard, onActiveIndexChange }: Billin
 }
 
 const snap = snapsTo(STEP, 'x', MARGIN);
+// Gives all cards the height of the highest.
+const stretching: ViewStyle = { flexDirection: 'row' };
 const content: ViewStyle = { gap: GAP, paddingHorizontal: MARGIN };

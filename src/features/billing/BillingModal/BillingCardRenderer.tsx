@@ -60,5 +60,5 @@ export function BillingCardRenderer({
 }
 
 const styles = StyleSheet.create({
-  card: { height: 'auto', minHeight: 184, marginTop: 5, marginBottom: 9 },
+  card: { flexGrow: 1, height: 'auto', minHeight: 184, marginTop: 5, marginBottom: 9 },
 });

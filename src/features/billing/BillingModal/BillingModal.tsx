@@ -22,7 +22,7 @@ import {
   collectServicesByBillingAccounts,
   isCustomerServiceActive,
 } from '@/graphql/model/billState/servicesByAccount';
-import { useCaOrBaProducts } from '@/graphql/products/caBaProducts';
+import { useProductList } from '@/graphql/products/productList';
 import { Translator } from '@/packages/foundation/services/translator';
 import { formatCrowns } from '../model/records';
 import { stateOf } from '../stateOf';
@@ -35,8 +35,8 @@ function usePayerBills() {
   const usualId = useUsualPayerId();
   const accounts = useBillingAccounts();
   const ids = sortBillingAccountIDs(useBillingAccountsIds(), usualId);
-  const bills = useGetCustomerBills(ids, 1);
-  const products = useCaOrBaProducts().data?.products;
+  const bills = useGetCustomerBills(accounts.isLoading ? [] : ids, 1);
+  const products = useProductList().data?.products;
   return {
     ...stateOf([accounts, bills]),
     ids,

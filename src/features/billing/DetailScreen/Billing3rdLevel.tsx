@@ -4,7 +4,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
 import { Metrics } from '@/core/theme';
 import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
-import { TrayScreenContainer } from '@/core/ui/ScreenContainers/TrayScreenContainer';
+import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { Translator } from '@/packages/foundation/services/translator';
 import { BillsFailure } from '../BillsFailure';
 import { useUsualPayerId } from '../usePayers';
@@ -13,6 +13,13 @@ import { TopHeader } from './TopHeader';
 import { useGet3rdLevelDetails } from './useGet3rdLevelDetails';
 
 const goBack = () => navigationAdapter.goBack();
+
+const frame = {
+  onClose: goBack,
+  headerStyle: { borderBottomWidth: 0 },
+  clearStatusBarEntries: false,
+  withBottomBar: true,
+};
 
 /** One bill, or the period that has not been billed yet. */
 export default function Billing3rdLevel() {
@@ -27,30 +34,28 @@ export default function Billing3rdLevel() {
 
   if (isLoading || isError) {
     return (
-      <TrayScreenContainer
+      <AppScreenContainer
         title="billing_second_layer_title"
-        onClose={goBack}
         closeButtonTestID="DScloseIcon"
-        clearStatusBarEntries={false}
+        {...frame}
       >
         {isLoading ? <LottieLoader /> : <BillsFailure onRetry={retry} />}
-      </TrayScreenContainer>
+      </AppScreenContainer>
     );
   }
   return (
-    <TrayScreenContainer
+    <AppScreenContainer
       title={`${Translator.translate('billing_third_level_title')} ${billingDetails.billingMonth}`}
       showBack
       onBack={goBack}
-      onClose={goBack}
       closeButtonTestID="ThirdLevelKrScreenCloseButtonTestID"
-      clearStatusBarEntries={false}
+      {...frame}
     >
       <ScrollView bounces={false} contentContainerStyle={content}>
         <TopHeader {...billingDetails} />
         <Billing3rdLevelContent {...sources} payerId={payerId} />
       </ScrollView>
-    </TrayScreenContainer>
+    </AppScreenContainer>
   );
 }
 

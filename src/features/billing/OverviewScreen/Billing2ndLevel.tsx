@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { useLocale } from '@/core/language/useLocale';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
+import { LoadingView } from '@/core/ui/QueryView';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
+import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { useUsualPayerId } from '../usePayers';
 import { Billing2ndLevelContent } from './Billing2ndLevelContent';
 import { useOpenCAModal } from './useOpenCAModal';
@@ -15,6 +17,7 @@ export default function Billing2ndLevel() {
   const [chosenId, setChosenId] = useState(ba);
   if (ba && ba !== chosenId) setChosenId(ba);
   const payerId = chosenId || usualId;
+  const isKnown = !useBillingAccounts().isLoading || Boolean(chosenId);
   const locale = useLocale();
   useOpenCAModal(navigationActionId);
 
@@ -27,7 +30,11 @@ export default function Billing2ndLevel() {
       clearStatusBarEntries={false}
       withBottomBar
     >
-      <Billing2ndLevelContent key={`${payerId} ${locale}`} payerId={payerId} />
+      {isKnown ? (
+        <Billing2ndLevelContent key={`${payerId} ${locale}`} payerId={payerId} />
+      ) : (
+        <LoadingView />
+      )}
     </AppScreenContainer>
   );
 }

@@ -4,9 +4,11 @@ import { hasBAProvidedSubscription } from '@/core/session/assetSelectors';
 import { UserAssetType, UserRoles } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import { useGetUsage } from '@/graphql/billing/usages';
+import { getSubscriptionName } from '@/graphql/model/product';
+import { SubscriptionType } from '@/graphql/model/productTypes';
 import { useProductsQuery } from '@/graphql/products/products';
 import { getCycle } from '../model/records';
-import { getItems, getTotalAmount } from '../model/usageTotals';
+import { condenseItems, getItems, getTotalAmount } from '../model/usageTotals';
 import { stateOf } from '../stateOf';
 import { usageOf, usePayer } from '../usePayers';
 
@@ -15,13 +17,16 @@ export function useCurrentPeriod(payerId: string) {
   const accounts = usePayer(payerId);
   const usages = useGetUsage(usageOf(payerId));
   const products = useProductsQuery({ role: UserRoles.ADMIN, id: payerId });
+  const subscriptions = new Set(products.data?.products?.map(getSubscriptionName));
   const services = useAppSelector((state) => {
-    const has = (type: UserAssetType) => hasBAProvidedSubscription(payerId, type)(state);
+    // The login of a large company names none of its services, but its products do.
+    const has = (asset: UserAssetType, subscription: SubscriptionType) =>
+      hasBAProvidedSubscription(payerId, asset)(state) || subscriptions.has(subscription);
     return {
-      showRouter: has(UserAssetType.Broadband),
-      showPhone: has(UserAssetType.Mobile),
-      showTv: has(UserAssetType.Krtv),
-      showBastionix: has(UserAssetType.Bastionix),
+      showRouter: has(UserAssetType.Broadband, SubscriptionType.FbbSubscription),
+      showPhone: has(UserAssetType.Mobile, SubscriptionType.GsmSubscription),
+      showTv: has(UserAssetType.Krtv, SubscriptionType.KrtvSubscription),
+      showBastionix: has(UserAssetType.Bastionix, SubscriptionType.SecSubscription),
     };
   }, shallowEqual);
 
@@ -29,7 +34,7 @@ export function useCurrentPeriod(payerId: string) {
     ...stateOf([accounts, usages, products]),
     cycle: getCycle(accounts.payer),
     total: Math.floor(getTotalAmount(usages.data?.usages)),
-    items: getItems(products.data?.products),
+    items: condenseItems(getItems(products.data?.products)),
     services,
   };
 }

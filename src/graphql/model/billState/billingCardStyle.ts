@@ -11,6 +11,9 @@ export const getStyles = themedStyles(({ colors }: Theme) => ({
     width: BILLING_CARD_WIDTH,
     backgroundColor: colors.cardBackgroundColor,
     borderRadius: 6,
-    boxShadow: `0 1px 5px ${Colors.darkShadow}`,
+    // In the dark theme the sheet under the card has the same colour.
+    borderWidth: 1,
+    borderColor: colors.fillColor,
+    boxShadow: `0 1px 5px ${Colors.linegrey}`,
   } satisfies ViewStyle,
 }));

@@ -44,9 +44,7 @@ function ScrollingChart({ style, ...chart }: BarChartProps & { style: ViewStyle 
       ref={list}
       horizontal
       showsHorizontalScrollIndicator={false}
-      onContentSizeChange={(width) =>
-        handleScrollViewAnimation(hasScrolled, setHasScrolled, list, width)
-      }
+      onContentSizeChange={() => handleScrollViewAnimation(hasScrolled, setHasScrolled, list)}
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset;
       }}

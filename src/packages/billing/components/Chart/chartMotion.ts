@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import type { Animated, ScrollView } from 'react-native';
-import { Dimensions, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
 import type { Bar, ChartEntry } from './chartData';
 
@@ -57,11 +57,10 @@ export function handleScrollViewAnimation(
   hasScrolled: boolean,
   setHasScrolled: (hasScrolled: boolean) => void,
   list: ListRef,
-  contentWidth: number,
 ) {
   if (hasScrolled) return;
   setHasScrolled(true);
-  list.current?.scrollTo({ x: contentWidth - Dimensions.get('window').width, animated: true });
+  scrollToEnd(list);
 }
 
 /** Keeps the bubble of one of the last two bars in view, and Android's list in its place. */
