@@ -31,7 +31,7 @@ it.each([
 it.each<[key: string, common?: string, light?: string, dark?: string]>([
   ['icTrash', 'ic_trash', 'ic_trash', 'ic_trash'],
   ['bgConfetti', undefined, 'bg_confetti', undefined],
-  ['icInfoCircleRed', undefined, 'ic_info_circle_red', undefined],
+  ['icInfoCircleRed', undefined, 'ic_info_circle_red', 'ic_info_circle_red'],
   [
     'icParentalControlProductSelectorWhite',
     undefined,
