@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { Suspense, type ComponentType } from 'react';
+import { Suspense, type ComponentType, type ReactNode } from 'react';
+import { Platform, View } from 'react-native';
 
 import { routeNames, type RouteName } from '@/core/navigation/routeNames';
 import { Colors } from '@/core/theme';
@@ -17,11 +19,24 @@ const commonOptions: StackNavigationOptions = {
   cardStyle: { flex: 1 },
 };
 
+/** A covered screen stays in the page, where the Tab key would otherwise still reach it. */
+function Coverable({ children }: { children: ReactNode }) {
+  const inert = !useIsFocused();
+  if (Platform.OS !== 'web') return children;
+  return (
+    <View style={{ flex: 1 }} {...{ inert }}>
+      {children}
+    </View>
+  );
+}
+
 function whenLoaded(Screen: ComponentType, name: RouteName) {
   const Loaded = () => (
-    <Suspense fallback={null}>
-      <Screen />
-    </Suspense>
+    <Coverable>
+      <Suspense fallback={null}>
+        <Screen />
+      </Suspense>
+    </Coverable>
   );
   Loaded.displayName = name;
   return Loaded;
