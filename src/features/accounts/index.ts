@@ -1,2 +1,3 @@
 export { EntityTypeMap } from './entityTypes';
 export { useSwitchingAccountDataKRID } from './useSwitchingAccounts';
+export { useCurrentAccountName } from './useCurrentAccountName';

@@ -16,7 +16,7 @@ import { KRWebRoutes, type WebRoute } from '@/core/website/webRoutes';
 import { getOnLogout } from '@/features/login';
 import { EntityTypeMap } from '../entityTypes';
 import { useSwitchingAccounts, type SwitchingAccount } from '../useSwitchingAccounts';
-import { getShownName } from './getShownName';
+import { getShownName } from '../getShownName';
 import { SwitchAccountItem } from './SwitchAccountItem';
 import { TextButtonWithIcon } from './TextButtonWithIcon';
 

@@ -3,7 +3,7 @@ import { useModalOpener } from '@/core/modals/useModal';
 import { selectCurrentAccount } from '@/core/session/currentAccountSelectors';
 import type { EntityTypes } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
-import { EntityTypeMap } from '@/features/accounts';
+import { EntityTypeMap, useCurrentAccountName } from '@/features/accounts';
 import { Homepage } from '@/kestrel/libs/homepage/homepage/components/homepage/Homepage';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
@@ -18,7 +18,7 @@ export function HomeHeader() {
     <Homepage
       headerIcons={useHeaderIcons()}
       headerButtonAction={() => openModal(ModalEnum.ACCOUNT_SWITCHER)}
-      userName={Translator.translate('QMA12_dashboard_DAVivad_anonymous_account_name')}
+      userName={useCurrentAccountName()}
       userRole={EntityTypeMap[entityType as EntityTypes]}
       headerTitle={Translator.translate(getSalutation())}
       subHeaderTitle="QMA12_dashboard_sub_header_title"
