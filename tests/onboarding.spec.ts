@@ -84,3 +84,16 @@ test('a page of the web that fails can be tried again', async ({ page, app, oper
     await expect(page.getByRole('tab', { name: 'Úvod' })).toBeVisible();
   }
 });
+
+test('the rewards platform knows the customer and leads back home', async ({ page, app }) => {
+  const rewards = page.frameLocator('iframe');
+  await app.logInAs('Tereza Lipová');
+  await expect(page.getByTestId('home')).toBeVisible();
+  await page.getByRole('tab', { name: 'Služby' }).click();
+  await page.getByRole('tab', { name: 'Nabídky' }).click();
+  await page.getByRole('button', { name: /Jubil/ }).last().click();
+  await expect(rewards.getByText(/Tereza Lipová/)).toBeVisible();
+  await rewards.getByRole('button', { name: 'Zpět do aplikace' }).click();
+  await expect(page.getByTestId('WebViewScreen')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Úvod' })).toBeVisible();
+});

@@ -51,7 +51,11 @@ export function DiscoveryOffersSection() {
           {...card}
           gradientProps={GRADIENTS_PROPS}
           Body={
-            <CardBody icon={Images.jubilOfferLogo} size={0.42 * width} right={4}>
+            <CardBody
+              icon={Images.jubilOfferLogo}
+              size={(isNarrow ? 0.33 : 0.42) * width}
+              right={4}
+            >
               <KRGText i18nKey="jubil_offers_1_title" h4 bold color={Colors.white} />
               <KRGText i18nKey="jubil_offers_1_body" style={styles.small} color={Colors.white} />
             </CardBody>
