@@ -43,7 +43,7 @@ test('a traveller confirms the price of all days and pays them once with the sav
   const orders = countOrders(page);
   await app.logInAs('tereza.lipova@example.com');
   await chooseDays(page);
-  await page.getByTestId('KRWheelSelectorContainer').getByText('4', { exact: true }).click();
+  await page.getByLabel('Počet kusů').getByText('4', { exact: true }).first().click();
   await expect(page.getByText('396 Kč na 4x 24 hodin')).toBeVisible();
   await button(page, 'Koupit').click();
   await button(page, 'Zaplatit 396 Kč').dblclick();

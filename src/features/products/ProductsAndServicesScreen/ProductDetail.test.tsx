@@ -10,10 +10,10 @@ import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { renderWithProviders } from '@/testing/render';
 import KRTVRemoveLinkedDeviceModal from '../devices/KRTVRemoveLinkedDeviceModal';
 import KRTVResetPasswordModal from '../password/KRTVResetPasswordModal';
+import BusinessEUProfileManagementScreen from './BusinessEUProfileManagementScreen';
 import { ProductDetail } from './ProductDetail';
 
 jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: () => true }));
-jest.mock('@/packages/foundation/hooks/useReducedMotion', () => ({ useReducedMotion: () => true }));
 jest.setTimeout(30_000);
 
 const launchMode = ModalLaunchMode.ReplaceTop;
@@ -75,6 +75,18 @@ test('a refresh keeps the tab', async () => {
   fireEvent.press(screen.getByText('refresh'));
   await waitFor(() => expect(screen.queryByText('Usage')).toBeNull());
   expect(await screen.findByTestId('data-usage-content')).toBeOnTheScreen();
+});
+
+test('the profile of a user bears their name and has a way back', async () => {
+  await operator.logIn('alena.bartosova@example.com');
+  const params = { subscriberId: '420609100211', subscriberName: 'Jan Novák' };
+  renderWithProviders(<BusinessEUProfileManagementScreen />, {
+    language: 'en',
+    route: { name: 'BusinessEUProfileManagementScreen', params },
+  });
+  await screen.findByText('Number 609100211');
+  expect(screen.getByText('Jan Novák')).toBeOnTheScreen();
+  expect(screen.getByTestId('Products_And_Services_Screen_Back_Button')).toBeOnTheScreen();
 });
 
 describe('the second TV of a customer', () => {

@@ -15,6 +15,7 @@ import {
 } from '@/features/payments';
 import { mergeSources } from '@/graphql/client/mergeSources';
 import { useCreateProductOrderAddOns } from '@/graphql/orders/addOnOrder';
+import { invalidateCaOrBaProducts } from '@/graphql/products/caBaProducts';
 import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
 import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
 import { formatTotal, totalOf } from './pieces';
@@ -69,8 +70,8 @@ function Payment({
   function payWithSavedCard() {
     if (isCardCharged.current) return;
     isCardCharged.current = true;
-    // The order's own state shows a failure.
-    placeOrder(false).then(finish, () => undefined);
+    // An order whose answer got lost may have gone through, which the list of add-ons then shows.
+    void placeOrder(false).then(finish, invalidateCaOrBaProducts);
   }
 
   if (!card || wantsAnotherCard) {
