@@ -7,6 +7,7 @@ const BILLS = 'tarvo://screen/BillingScreenSecond';
 test('a bill is opened from the chart, read and saved as a PDF', async ({ page, app }) => {
   await app.logInAs('Karel Sýkora', BILLS);
   const bars = page.getByTestId('BarsTWF');
+  await bars.last().waitFor();
   await expect(bars.last()).toBeInViewport();
   await expect(bars.first()).not.toBeInViewport();
   await bars.last().click();

@@ -55,7 +55,7 @@ export function BarChartDetails(props: BarChartDetailsProps) {
           style={[styles.text, { color: textColorTwo }, bar.timePeriodStyle]}
           testID={ids.barChartDetailsTimePeriodText}
         >
-          {bar.timePeriod}
+          {bar.timePeriod.replace(/(\d) /g, '$1\u00a0')}
         </KRText>
       )}
       <KRText

@@ -44,7 +44,10 @@ function ScrollingChart({ style, ...chart }: BarChartProps & { style: ViewStyle 
       ref={list}
       horizontal
       showsHorizontalScrollIndicator={false}
-      onContentSizeChange={() => handleScrollViewAnimation(hasScrolled, setHasScrolled, list)}
+      onContentSizeChange={(width) => {
+        // A browser measures what is still hidden as nothing.
+        if (width > 0) handleScrollViewAnimation(hasScrolled, setHasScrolled, list);
+      }}
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset;
       }}
