@@ -97,15 +97,15 @@ function minutesOf({ offering, pieces, isEnded }: OwnedAddOn): Allowance[] {
 
 /** The allowances that come with the tariff, then all others. */
 export function allowancesOf(product: Product): Allowance[] {
-  const { data }: Offering = offerings[product.tariff];
+  const { data, minutes, messages }: Offering = offerings[product.tariff];
   const isPrepaid = product.credit !== undefined;
   const isUnlimited = data === -1;
   const left = product.dataLeft ?? (data ?? 0) * usualShare(product.serviceNumber);
-  const unlimited = (usageType: string, name: string, units: string): Allowance => ({
+  const free = (usageType: string, name: string, units: string, total = -1): Allowance => ({
     usageType,
     name,
-    total: -1,
-    left: -1,
+    total,
+    left: total < 0 ? total : Math.round(total * usualShare(product.serviceNumber + units.length)),
     units,
   });
   return [
@@ -121,9 +121,9 @@ export function allowancesOf(product: Product): Allowance[] {
           },
         ]),
     ...(!isPrepaid && ['mobile', 'fixvoice'].includes(product.type)
-      ? [unlimited('voice:allnet', 'Volání', 'MIN')]
+      ? [free('voice:allnet', 'Volání', 'MIN', minutes)]
       : []),
-    ...(!isPrepaid && product.type === 'mobile' ? [unlimited('sms:allnet', 'SMS', 'PC')] : []),
+    ...(!isPrepaid && product.type === 'mobile' ? [free('sms:allnet', 'SMS', 'PC', messages)] : []),
     ...product.allowances,
     ...product.addOns.flatMap(minutesOf),
   ];

@@ -12,6 +12,9 @@ const texts = { ...EN_TRANSLATIONS, ...CS_TRANSLATIONS };
 const otherNames = new Set([
   'active_not_for_ba_eu',
   'KR_OFFERS_CONSENT',
+  'KR_TARVO_ROAMING',
+  'KR_TARVO_ROAMING_LOW_DATA',
+  'KR_TARVO_ROAMING_NO_DATA',
   'MY_PROFILE',
   'NO_CARD',
   'balance_failed',

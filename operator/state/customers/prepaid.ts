@@ -1,5 +1,6 @@
 import type { Credit } from '../customer';
 import { timeFromNow } from '../dates';
+import { usualCard } from '../payments';
 import { benefit, benefitData, location, roaming } from '../usage';
 import { type ContractOptions, type LineOptions, owner } from './builders';
 
@@ -50,4 +51,19 @@ export const prepaidFamily = () =>
       cs: 'Sedm předplacených karet, každá v jiném stavu',
       en: 'Seven prepaid cards, each in another state',
     },
+  );
+
+export const prepaidWithSavedCard = () =>
+  owner(
+    {
+      number: '00118',
+      name: 'Radka Šimková',
+      contracts: [
+        {
+          ...card('Předplacená karta', { credit: credit(150.9), dataLeft: 1.1 }),
+          card: { ...usualCard, expires: timeFromNow(700) },
+        },
+      ],
+    },
+    { cs: 'Předplacená karta a uložená platební karta', en: 'Prepaid card and a saved bank card' },
   );

@@ -24,6 +24,14 @@ const phone: UserAsset = {
   assetType: 'mobile',
   relatedAsset: [customer('trade')],
 };
+const bastionix = {
+  status: 'active',
+  productCharacteristic: [{ name: 'subscriptionType', value: 'SecSubscription' }],
+  relatedParty: [
+    { role: 'subscriber', id: '420601' },
+    { role: 'billingAccount', id: 'payer' },
+  ],
+};
 const session: UserAsset = {
   id: '',
   entityType: 'session',
@@ -48,7 +56,11 @@ it('keeps in step with the account that the user picks', async () => {
   jest.mocked(postQuery).mockImplementation(async (_, variables) => {
     const isPayer = JSON.stringify(variables).includes('payer');
     const accountCharacteristics = isPayer ? [{ name: 'isDigisub', value: 'true' }] : [];
-    return { billingAccounts: [{ id: 'payer', name: 'The payer', accountCharacteristics }] };
+    const products = JSON.stringify(variables).match(/trade|420601/) ? [bastionix] : [];
+    return {
+      billingAccounts: [{ id: 'payer', name: 'The payer', accountCharacteristics }],
+      products,
+    };
   });
   const userAssets = [...Object.keys(segments).map(customer), payer, phone, session];
   store.dispatch(saveUser({ access_token: 'token', user_info: { sub: 'eva', userAssets } }));

@@ -32,7 +32,7 @@ const lowerRow: ViewStyle = { ...row, marginTop: 10 };
 
 const QMA12CardShimmer: ShimmerLoadingConfig = [
   { left: circle, main: line('100%', 20), style: row },
-  { main: line('100%', 50), style: row },
+  { main: line('100%', 36), style: row },
   { main: line('100%', 20) },
 ];
 

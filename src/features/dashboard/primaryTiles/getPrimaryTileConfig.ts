@@ -22,7 +22,7 @@ import {
   getSuspendedConfig,
   type TileTheme,
 } from './items/subscriptionItems';
-import { getKRTVTarvoActiveConfig, orderedTvItem } from './items/tvItems';
+import { getKRTVTarvoActiveConfig, getPostpaidTvConfig, orderedTvItem } from './items/tvItems';
 import type { PrimaryTileInputConfig } from './model/tileInput';
 import { roundUpData, translate, withLabel } from './model/tileTexts';
 import { getTileSubject, type TileConfig, type TileItem } from './tileConfig';
@@ -52,10 +52,10 @@ const service =
   ({ serviceNumber }) =>
     productTile(serviceNumber, {
       icon,
-      titleText: `${texts}_primary_tile_header`,
-      bodyItems: line(`${texts}_primary_tile_body`),
+      titleText: `${texts}primary_tile_header`,
+      bodyItems: line(`${texts}primary_tile_body`),
       status: 'Active',
-      footerText: `${texts}_primary_tile_footer`,
+      footerText: `${texts}primary_tile_footer`,
     });
 
 const sim =
@@ -133,9 +133,9 @@ const builders: Partial<Record<string, Builder>> = {
       status: 'Active',
       footerText: 'primary_tile_fixed_internet_footer',
     }),
-  [ProductExtendedStatus.KRTV_SUBSCRIPTION]: service('krtv', PrimaryTileIcons.KRTVTarvo),
-  [ProductExtendedStatus.BASTIONIX]: service('bastionix', PrimaryTileIcons.Bastionix),
-  [ProductExtendedStatus.FIXED_LINE]: service('fixed_line', PrimaryTileIcons.FixedLine),
+  [ProductExtendedStatus.KRTV_SUBSCRIPTION]: getPostpaidTvConfig,
+  [ProductExtendedStatus.BASTIONIX]: service('bastionix_', PrimaryTileIcons.Bastionix),
+  [ProductExtendedStatus.FIXED_LINE]: service('fixed_line_', PrimaryTileIcons.FixedLine),
 
   [Status.ACTIVE]: activeSubscription,
   [Status.SUSPEND_ORDERED]: activeSubscription,
@@ -148,9 +148,9 @@ const builders: Partial<Record<string, Builder>> = {
   [Status.CANCEL_RAISED]: getCancelRaisedConfig,
   [Status.RENEW_PROCESSING]: getRenewProcessingConfig,
 
-  [SimCardStatus.SIM_ON_THE_WAY]: sim('sim_on_the_way'),
-  [SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION]: sim('esim_profile_not_ready'),
-  [SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION]: sim('esim_profile_ready_for_activation'),
+  [SimCardStatus.SIM_ON_THE_WAY]: sim('sim_on_the_way_'),
+  [SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION]: sim('esim_profile_not_ready_'),
+  [SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION]: sim('esim_profile_ready_for_activation_'),
 
   [KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE]: activeTv,
   [KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED]: activeTv,

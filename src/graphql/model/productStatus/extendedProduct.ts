@@ -4,6 +4,7 @@ import type { UsageConsumptionAnswer } from '../../usage/usageConsumption';
 import { mapProductType, type BillingAccountRecord } from '../billingAccount';
 import { getTmf637ProductNameFromCharacteristic } from '../businessProducts';
 import type { Characteristics, WithCharacteristics } from '../characteristics';
+import { TariffIds } from '../offeringCharacteristics';
 import { getCurrentTariff, mapProductGroup, type ProductRecord } from '../product';
 import { findProductCharacteristicQuantityByID } from '../productQuantities';
 import type { ProductTypes, SubscriptionType } from '../productTypes';
@@ -16,6 +17,8 @@ export interface ProductInfo {
   status?: string | null;
   productName?: string;
   downloadSpeed?: Quantity;
+  /** Of a TV tariff. */
+  channels?: string;
 }
 
 /** A product with all that decides its status. */
@@ -40,6 +43,9 @@ export const mapProductInfo = ({
   productName:
     lvl2Product?.productOffering?.name || getTmf637ProductNameFromCharacteristic(lvl1Product),
   downloadSpeed: findProductCharacteristicQuantityByID(lvl2Product?.productCharacteristic),
+  channels:
+    lvl2Product?.productCharacteristic?.find(({ id }) => id === TariffIds.SUB_TITLE)?.value ??
+    undefined,
 });
 
 interface ProductAnswers {

@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors, Metrics, useThemeImages, type PictureName } from '@/core/theme';
+import { Colors, Fonts, Metrics, useThemeImages, type PictureName } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { FittedText } from '@/packages/foundation/components/FittedText/FittedText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { translate } from '../model/tileTexts';
 import { DashboardCardHeader } from './DashboardCardHeader';
@@ -25,6 +26,8 @@ export interface SingleCardProps {
   chevronIcon?: PictureName;
   testID?: string;
 }
+
+const ink = (color?: string) => !!color && { color };
 
 export function SingleCard({
   bgColors = [Colors.transparent, Colors.transparent],
@@ -53,17 +56,13 @@ export function SingleCard({
         />
         {!!card.bodyTitle && (
           <View>
-            <KRGText
-              regular
-              thin
-              color={textColor}
+            <FittedText
+              style={[styles.thin, ink(textColor)]}
               i18nKey={card.bodyTitle}
               testID={`${testID}_body_title`}
             />
-            <KRGText
-              bold
-              h3
-              color={titleTextColor}
+            <FittedText
+              style={[styles.strong, ink(titleTextColor)]}
               i18nKey={card.bodySubTitle}
               testID={`${testID}_body_subtitle`}
             />
@@ -78,14 +77,14 @@ export function SingleCard({
           </View>
         )}
         <View style={card.footerStyle} testID={`${testID}_footer`}>
-          <KRGText regular thin color={textColor} testID={`${testID}_body_footer`}>
+          <FittedText style={[styles.thin, ink(textColor)]} testID={`${testID}_body_footer`}>
             {card.footerText && translate(card.footerText)}
             {!!card.extraFooterText && (
               <KRGText regular bold color={textColor} testID={`${testID}_extra_footer_text`}>
                 {` ${translate(card.extraFooterText)}`}
               </KRGText>
             )}
-          </KRGText>
+          </FittedText>
         </View>
       </View>
       {chevronIcon && (
@@ -109,6 +108,8 @@ const styles = StyleSheet.create({
     padding: Metrics.mainContentPadding,
   },
   column: { flex: 1, justifyContent: 'space-between', gap: Metrics.smallMargin },
+  thin: { ...Fonts.style.normal, ...Fonts.style.thin, lineHeight: 20 },
+  strong: { ...Fonts.style.h3, ...Fonts.type.bold },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: Metrics.smallMargin },
   price: { flexShrink: 1 },
   chevron: { justifyContent: 'center' },

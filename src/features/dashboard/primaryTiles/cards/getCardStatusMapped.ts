@@ -38,33 +38,33 @@ export function getCardStatusMapped(
   const row = (texts: string, changes?: SingleCardProps): SingleCardProps => ({
     ...formatTitle(subscription.tariffName),
     ...warningLook,
-    bodyTitle: `dashboard_${texts}_body_title`,
-    bodySubTitle: `dashboard_${texts}_body_subtitle`,
-    footerText: `dashboard_${texts}_footer`,
+    bodyTitle: `dashboard_${texts}body_title`,
+    bodySubTitle: `dashboard_${texts}body_subtitle`,
+    footerText: `dashboard_${texts}footer`,
     ...changes,
   });
   const dated = (key: string, date?: string) => ({
     footerText: translate(key, { date: getShortDateWithFullYearUnified(date) }),
   });
-  const active = row('active', { ...activeLook, footerText: subscription.speed });
-  const tierUp = row('tier_up', { footerText: 'dashboard_tier_up_body_footer' });
+  const active = row('active_', { ...activeLook, footerText: subscription.speed });
+  const tierUp = row('tier_up_', { footerText: 'dashboard_tier_up_body_footer' });
 
   const rows: Partial<Record<string, SingleCardProps>> = {
-    [Status.PAYMENT_FAILED]: row('payment_failed', {
+    [Status.PAYMENT_FAILED]: row('payment_failed_', {
       ...failedLook,
       ...dated('dashboard_payment_failed_footer', renewalDate),
     }),
-    [Status.FIRST_PAYMENT_FAILED]: row('payment_failed', {
+    [Status.FIRST_PAYMENT_FAILED]: row('payment_failed_', {
       ...failedLook,
       title: 'dashboard_first_payment_title',
       footerText: 'dashboard_first_payment_failed_footer',
     }),
-    [Status.SUSPENDED]: row('suspended', {
+    [Status.SUSPENDED]: row('suspended_', {
       title: 'dashboard_first_payment_title',
       footerText: canRenew ? 'dashboard_suspended_footer' : '',
     }),
     [Status.SUSPEND_ORDERED]: row(
-      'suspend_ordered',
+      'suspend_ordered_',
       dated('dashboard_suspend_ordered_footer', suspendedDate),
     ),
     [Status.TIER_UP_QUEUED]: tierUp,
@@ -73,29 +73,29 @@ export function getCardStatusMapped(
       title: 'dashboard_tier_up_your_subscription',
       titleSuperScript: undefined,
     },
-    [Status.TIER_DOWN]: row('tier_down', dated('dashboard_suspend_ordered_footer', tierDownDate)),
-    [Status.RENEW_PROCESSING]: row('renew_processing', {
+    [Status.TIER_DOWN]: row('tier_down_', dated('dashboard_suspend_ordered_footer', tierDownDate)),
+    [Status.RENEW_PROCESSING]: row('renew_processing_', {
       title: 'dashboard_renew_processing_your_subscription',
       titleSuperScript: undefined,
       footerText: 'dashboard_renew_processing_body_footer',
     }),
     [Status.CANCEL_RAISED]: row(
-      'cancel_raised',
+      'cancel_raised_',
       dated('dashboard_cancel_raised_body_footer', suspendedDate),
     ),
-    [SimCardStatus.SIM_ON_THE_WAY]: row('not_active'),
-    [SimCardStatus.SIM_BLOCKED]: row('blocked_sim'),
-    [SimCardStatus.ESIM_BLOCKED]: row('blocked_esim'),
-    [SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION]: row('esim_on_the_way'),
-    [SimCardStatus.ESIM_ACTIVATION_PROCESSING]: row('esim_activation_in_progress'),
-    [SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION]: row('esim_profile_not_ready'),
-    [SimCardStatus.ESIM_SWAP_NOT_READY_FOR_ACTIVATION]: row('esim_swap_not_ready'),
-    [SimCardStatus.ESIM_SWAP_READY_FOR_ACTIVATION]: row('esim_swap_ready'),
-    [SimCardStatus.SIM_SWAP_NOT_READY_FOR_ACTIVATION]: row('sim_swap_not_ready'),
-    [SimCardStatus.SIM_SWAP_READY_FOR_ACTIVATION]: row('physical_sim_ready', {
+    [SimCardStatus.SIM_ON_THE_WAY]: row('not_active_'),
+    [SimCardStatus.SIM_BLOCKED]: row('blocked_sim_'),
+    [SimCardStatus.ESIM_BLOCKED]: row('blocked_esim_'),
+    [SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION]: row('esim_on_the_way_'),
+    [SimCardStatus.ESIM_ACTIVATION_PROCESSING]: row('esim_activation_in_progress_'),
+    [SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION]: row('esim_profile_not_ready_'),
+    [SimCardStatus.ESIM_SWAP_NOT_READY_FOR_ACTIVATION]: row('esim_swap_not_ready_'),
+    [SimCardStatus.ESIM_SWAP_READY_FOR_ACTIVATION]: row('esim_swap_ready_'),
+    [SimCardStatus.SIM_SWAP_NOT_READY_FOR_ACTIVATION]: row('sim_swap_not_ready_'),
+    [SimCardStatus.SIM_SWAP_READY_FOR_ACTIVATION]: row('physical_sim_ready_', {
       bodyTitle: 'dashboard_physical_sim_swap_ready_body_title',
     }),
-    [SimCardStatus.SIM_SWAP_ACTIVATION_PROCESSING]: row('physical_sim_swap_activation_in_progres'),
+    [SimCardStatus.SIM_SWAP_ACTIVATION_PROCESSING]: row('physical_sim_swap_activation_in_progres_'),
   };
   return rows[simCard?.status ?? ''] ?? rows[subscription.status ?? ''] ?? active;
 }

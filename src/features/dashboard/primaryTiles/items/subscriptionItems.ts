@@ -20,9 +20,9 @@ export const hasSeveralSubscriptions = () =>
 const stateTile = (texts: string, onPress: () => void, item: TileItem): TileItem => ({
   isActiveCard: true,
   icon: PrimaryTileIcons.NumberOne,
-  titleText: `${texts}_primary_tile_header`,
-  bodyItems: line(`${texts}_primary_tile_body`),
-  footerText: `${texts}_primary_tile_footer`,
+  titleText: `${texts}primary_tile_header`,
+  bodyItems: line(`${texts}primary_tile_body`),
+  footerText: `${texts}primary_tile_footer`,
   status: 'Neutral',
   onPress,
   ...item,
@@ -37,7 +37,7 @@ export const getActiveConfig = (serviceNumber?: string, speed = '') =>
         status: 'Active',
         footerText: speed,
       })
-    : stateTile('active_davivad_subscription', openProduct(serviceNumber), {
+    : stateTile('active_davivad_subscription_', openProduct(serviceNumber), {
         icon: PrimaryTileIcons.NumberOneWhite,
         status: 'ActiveLight',
         bgColors: [Colors.digitalGreen, Colors.digitalLightGreen],
@@ -58,7 +58,7 @@ export function getWarningModalProps(theme?: TileTheme): TileItem {
 
 export const getSuspendedConfig = (serviceNumber?: string, theme?: TileTheme) =>
   stateTile(
-    'suspended_davivad_subscription',
+    'suspended_davivad_subscription_',
     openProduct(serviceNumber),
     hasSeveralSubscriptions()
       ? {
@@ -70,21 +70,21 @@ export const getSuspendedConfig = (serviceNumber?: string, theme?: TileTheme) =>
   );
 
 export const getCancelRaisedConfig = ({ serviceNumber, suspendedDate }: PrimaryTileInputConfig) =>
-  stateTile('cancel_raised_davivad_subscription', openProduct(serviceNumber), {
+  stateTile('cancel_raised_davivad_subscription_', openProduct(serviceNumber), {
     footerText: translate('cancel_raised_davivad_subscription_primary_tile_footer', {
       suspendedDate: getShortDateWithFullYearUnified(suspendedDate),
     }),
   });
 
 export const getRenewProcessingConfig = ({ serviceNumber }: PrimaryTileInputConfig) =>
-  stateTile('renew_processing_davivad_subscription', openProduct(serviceNumber), {});
+  stateTile('renew_processing_davivad_subscription_', openProduct(serviceNumber), {});
 
 export const openSim = () => navigationAdapter.navigate('MySIMScreen');
 
 export function getSimConfig(texts: string, tariffName = '') {
   const isOneOfSeveral = hasSeveralSubscriptions();
   return stateTile(texts, openSim, {
-    titleText: `${translate(`${texts}_primary_tile_header`)} ${isOneOfSeveral ? tariffName : ''}`,
+    titleText: `${translate(`${texts}primary_tile_header`)} ${isOneOfSeveral ? tariffName : ''}`,
     status: isOneOfSeveral ? 'Inactive' : 'Neutral',
   });
 }

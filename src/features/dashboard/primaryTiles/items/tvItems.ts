@@ -1,11 +1,12 @@
+import { integerPart } from '@/core/format/quantity';
 import { PrimaryTileIcons } from '@/graphql/model/productIcons';
 import type { PrimaryTileInputConfig } from '../model/tileInput';
 import { translate } from '../model/tileTexts';
 import type { BodyItem, TileItem } from '../tileConfig';
 import { productTile } from './productTile';
 
-export const hasChannels = (channels?: number | string) =>
-  Boolean(channels) && Number(channels) !== 0;
+/** The tariff may have the word behind the number already. */
+export const countChannels = (channels: number | string = 0) => integerPart(channels) || 0;
 
 export const getTvTitle = ({ productName }: PrimaryTileInputConfig) =>
   productName ?? 'krtv_tarvo_primary_tile_title';
@@ -14,9 +15,9 @@ export const getDevicesText = ({ connectedDevices = 0 }: PrimaryTileInputConfig)
   translate('krtv_tarvo_primary_tile_devices', { count: connectedDevices });
 
 export const getKRTVTarvoBodyItems = (channels?: number | string): BodyItem[] =>
-  hasChannels(channels)
+  countChannels(channels)
     ? [
-        { key: 0, i18nKey: String(channels) },
+        { key: 0, i18nKey: String(countChannels(channels)) },
         {
           key: 1,
           i18nKey: 'krtv_tarvo_primary_tile_channels',
@@ -32,6 +33,15 @@ export const getKRTVTarvoActiveConfig = (config: PrimaryTileInputConfig, service
     bodyItems: getKRTVTarvoBodyItems(config.channels),
     status: 'Active',
     footerText: getDevicesText(config),
+  });
+
+export const getPostpaidTvConfig = ({ serviceNumber, channels }: PrimaryTileInputConfig) =>
+  productTile(serviceNumber, {
+    icon: PrimaryTileIcons.KRTVTarvo,
+    titleText: 'krtv_primary_tile_header',
+    bodyItems: getKRTVTarvoBodyItems(channels),
+    status: 'Active',
+    footerText: 'primary_tile_krtv_active_footer',
   });
 
 export const orderedTvItem: TileItem = {

@@ -8,7 +8,7 @@ import {
   KRTVTarvoProductStatus,
 } from '@/graphql/model/tvSubscription/status';
 import type { ProductSelectorItem } from '@/kestrel/libs/homepage/productSelector/productSelectorItem';
-import { getDevicesText, getTvTitle, hasChannels } from '../../primaryTiles/items/tvItems';
+import { countChannels, getDevicesText, getTvTitle } from '../../primaryTiles/items/tvItems';
 import type { PrimaryTileInputConfig } from '../../primaryTiles/model/tileInput';
 import { translate } from '../../primaryTiles/model/tileTexts';
 import { DAYS_TO_PAY, numberCard, serviceRow, toTileConfig } from './cardPieces';
@@ -17,11 +17,11 @@ import { getKorimoTarvoCardProduct, paymentFailedRow, paymentRow } from './korim
 type Builder = (input: PrimaryTileInputConfig) => ProductSelectorItem;
 
 const image = ProductSelectorProductIcons.KRTVTarvo;
-const INACTIVE = 'product_selector_krtv_tarvo_inactive';
+const INACTIVE = 'product_selector_krtv_tarvo_inactive_';
 
 export const getKRTVTarvoProductSelectorDetails = (channels?: number | string) =>
-  hasChannels(channels)
-    ? `${channels} ${translate('krtv_tarvo_primary_tile_channels')}`
+  countChannels(channels)
+    ? `${countChannels(channels)} ${translate('krtv_tarvo_primary_tile_channels')}`
     : translate('krtv_tarvo_primary_tile_no_channels');
 
 const builders: Partial<Record<string, Builder>> = {
@@ -47,17 +47,17 @@ const builders: Partial<Record<string, Builder>> = {
   }),
   [KRTVTarvoProductStatus.KRTV_TARVO_WAITING_FOR_ACTIVATION]: ({ serviceNumber }) => ({
     serviceNumber,
-    header: { title: `${INACTIVE}_title`, name: `${INACTIVE}_name`, image },
-    products: [paymentRow('krtv_tarvo_inactive')],
+    header: { title: `${INACTIVE}title`, name: `${INACTIVE}name`, image },
+    products: [paymentRow('krtv_tarvo_inactive_')],
   }),
   [KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED]: (input) => ({
     ...numberCard(input.serviceNumber, getTvTitle(input), image),
     products: [paymentFailedRow(input.suspendedDate, DAYS_TO_PAY)],
   }),
   [KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_IN_PROGRESS]: ({ serviceNumber }) => ({
-    ...numberCard(serviceNumber, `${INACTIVE}_title`, image),
+    ...numberCard(serviceNumber, `${INACTIVE}title`, image),
     serviceNumber: undefined,
-    products: [paymentRow('extra_payment', { footer: `${INACTIVE}_footer` })],
+    products: [paymentRow('extra_payment_', { footer: `${INACTIVE}footer` })],
   }),
 };
 

@@ -26,6 +26,7 @@ import {
   unlimitedRow,
   usageRows,
 } from './cardPieces';
+import { getKRTVTarvoProductSelectorDetails } from './getKRTVTarvoProductSelectorConfig';
 
 type Input = PrimaryTileInputConfig;
 type Card = Pick<
@@ -149,12 +150,12 @@ const builders: Partial<Record<string, (input: Input) => Card>> = {
   [ProductExtendedStatus.FIXED_LINE]: card(freeMinutes, ({ endDateTime }) => ({
     resetMessage: endDateTime && getExpiryText(dateExpireIn(endDateTime)?.days),
   })),
-  [ProductExtendedStatus.KRTV_SUBSCRIPTION]: () => ({
+  [ProductExtendedStatus.KRTV_SUBSCRIPTION]: ({ channels }) => ({
     title: 'krtv_primary_tile_header',
     products: [
       serviceRow(ProductSelectorStateIcons.KRTVTarvo, 'krtv_primary_tile_header', {
-        detail: 'krtv_primary_tile_body',
-        balance: 'krtv_primary_tile_footer',
+        detail: getKRTVTarvoProductSelectorDetails(channels),
+        balance: 'primary_tile_krtv_active_footer',
       }),
     ],
   }),

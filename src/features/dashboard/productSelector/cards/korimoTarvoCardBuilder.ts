@@ -73,13 +73,13 @@ export const getKorimoTarvoCardProduct = ({
 /** The row of a state whose two texts have keys with a common beginning. */
 export const paymentRow = (texts: string, changes?: Partial<PaymentRow>) =>
   getKorimoTarvoCardProduct({
-    detail: `product_selector_${texts}_details`,
-    footer: `product_selector_${texts}_footer`,
+    detail: `product_selector_${texts}details`,
+    footer: `product_selector_${texts}footer`,
     ...changes,
   });
 
 export const paymentFailedRow = (date: string | undefined, daysLater: number) =>
-  paymentRow('payment_failed', { isPaymentFailed: true, footer: getPayByText(date, daysLater) });
+  paymentRow('payment_failed_', { isPaymentFailed: true, footer: getPayByText(date, daysLater) });
 
 const WAITING = 'product_selector_waiting_for_activation';
 
@@ -121,12 +121,12 @@ const activeCard: Builder = (input) => {
 
 export const korimoTarvoTierUpCard: Builder = (input) => ({
   ...getKorimoTarvoCardHeader(input),
-  products: [paymentRow('tier_up')],
+  products: [paymentRow('tier_up_')],
 });
 
 export const korimoTarvoSuspendedCard: Builder = (input) => ({
   ...getKorimoTarvoCardHeader(input, true),
-  products: [paymentRow('suspended', { isConnected: true })],
+  products: [paymentRow('suspended_', { isConnected: true })],
 });
 
 const builders: Partial<Record<string, Builder>> = {
@@ -140,7 +140,7 @@ const builders: Partial<Record<string, Builder>> = {
   [Status.TIER_DOWN]: activeCard,
   [Status.RENEW_PROCESSING]: (input) => ({
     ...getKorimoTarvoCardHeader(input, true),
-    products: [paymentRow('renewal')],
+    products: [paymentRow('renewal_')],
   }),
   [Status.FIRST_PAYMENT_FAILED]: (input) => ({
     ...getKorimoTarvoCardHeader(input),
@@ -152,7 +152,7 @@ const builders: Partial<Record<string, Builder>> = {
   }),
   [Status.PAYMENT_IN_PROGRESS]: (input) => ({
     ...getKorimoTarvoCardHeader(input),
-    products: [paymentRow('extra_payment')],
+    products: [paymentRow('extra_payment_')],
   }),
   [Status.TIER_UP_QUEUED]: korimoTarvoTierUpCard,
   [Status.TIER_UP_PROCESSING]: korimoTarvoTierUpCard,

@@ -15,22 +15,30 @@ export const SHOW_FILTERS_LIMIT = 11;
 
 const MOBILE = 'GsmSubscription';
 
-const category = (id: number, name: string, subscriptionTypes: string[], paymentType?: string) => ({
+const category = (
+  id: number,
+  label: string,
+  subscriptionTypes: string[],
+  paymentType?: string,
+) => ({
   id,
-  label: `dashboard_product_selector_filter_label_${name}`,
+  label,
   subscriptionTypes,
   paymentType,
   count: 0,
 });
 
 export const DefaultFilterCategoryConfig: readonly FilterCategory[] = [
-  category(1, 'gsm_tariffs', [MOBILE], 'POSTPAID'),
-  category(2, 'prepaid_cards', [MOBILE], 'PREPAID'),
-  category(3, 'korimoTV', ['KrtvSubscription']),
-  category(4, 'broadband', ['FbbSubscription', 'FmsSubscription']),
-  category(5, 'Bastionix', ['SecSubscription']),
-  category(6, 'fixed_line', ['FixSubscription']),
-  category(7, 'other', [
+  category(1, 'dashboard_product_selector_filter_label_gsm_tariffs', [MOBILE], 'POSTPAID'),
+  category(2, 'dashboard_product_selector_filter_label_prepaid_cards', [MOBILE], 'PREPAID'),
+  category(3, 'dashboard_product_selector_filter_label_korimoTV', ['KrtvSubscription']),
+  category(4, 'dashboard_product_selector_filter_label_broadband', [
+    'FbbSubscription',
+    'FmsSubscription',
+  ]),
+  category(5, 'dashboard_product_selector_filter_label_Bastionix', ['SecSubscription']),
+  category(6, 'dashboard_product_selector_filter_label_fixed_line', ['FixSubscription']),
+  category(7, 'dashboard_product_selector_filter_label_other', [
     'SohoSubscription',
     'MosSubscription',
     'SasSubscription',
