@@ -107,6 +107,7 @@ export function addSheet(close: () => void, holdsPages = false) {
   return () => {
     sheets.splice(sheets.indexOf(close), 1);
     if (holdsPages) hasWebsite = false;
-    align(holdsPages ? window.history.length - ownEntries : 0);
+    // The length that a browser tells may lag behind, and going back by nothing reloads the page.
+    align(holdsPages ? Math.max(window.history.length - ownEntries, 0) : 0);
   };
 }
