@@ -1,4 +1,5 @@
 import { cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { join } from 'node:path';
 
 import { provideBrowser } from './lib/browser.mjs';
@@ -93,8 +94,13 @@ for (const app of apps) {
   app.time = median(runs.map(({ time }) => time));
   app.bytes = median(runs.map(({ bytes }) => bytes));
 }
-const { benchHome } = await tsImport('./bench/home.bench.ts', import.meta.url);
+// tsImport would load the browser's library a second time, which that refuses.
+const load = createRequire(import.meta.url);
+load('tsx/cjs');
+const { benchHome } = load('./bench/home.bench.ts');
 const home = await benchHome(browser, dist, SLOWDOWN);
+const { benchBusiness } = await tsImport('./bench/business.bench.ts', import.meta.url);
+const business = await benchBusiness(browser, dist, SLOWDOWN);
 await browser.close();
 
 const { benchServices } = await tsImport('./bench/services.bench.ts', import.meta.url);
@@ -110,4 +116,5 @@ console.log(
   `My Korimo takes ${ratio('bytes').toFixed(2)} times the bytes and ${ratio('time').toFixed(2)} times the time (goal: at most ${GOAL}).`,
 );
 console.log(home);
+console.log(business);
 console.log(benchServices());

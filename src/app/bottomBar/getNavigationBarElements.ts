@@ -34,7 +34,8 @@ export function getNavigationBarElements({
 }: BarSituation): NavigationBarElement[] {
   const { isLoggedIn, isBusiness, setSelectedTab } = press;
   const billingType = getBillingType(billingAccount);
-  const hasService = Boolean(hasProducts && press.serviceNumber);
+  // The login of a large company names none of its numbers, and its screens need none.
+  const hasService = Boolean(hasProducts && (press.serviceNumber || isBusiness));
   const open = (tab: NavigationItems) => () => handleTabPress({ ...press, tab, billingType });
 
   return [
