@@ -55,7 +55,8 @@ const zones = (forAll) => [
   ...folders('./src/features').map((feature) => ({
     target: `./src/features/${feature}`,
     from: `./src/features/!(${feature})/**`,
-    except: ['**/src/features/*/index.ts'],
+    // The home shows plans, and must not load the forms of a purchase for that.
+    except: ['**/src/features/*/index.ts', '**/src/features/purchase/plans/index.ts'],
     message: 'What a feature offers to others is what its index.ts exports.',
   })),
   ...folders('./src/packages').map((name) => {

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { buildConfiguration } from '../buildConfiguration';
+import { addressRegister } from './addresses/addressRegister';
 import { controls } from './controls';
 import { profileServer } from './esim/profileServer';
 import { flagService } from './flags/flagService';
@@ -120,6 +121,7 @@ export async function startOperator({ port, dist }: { port: number; dist: string
     flagService(operator, build),
     paymentPage(operator, build),
     profileServer(operator),
+    addressRegister(),
     videoService(),
     pictures(),
     website(operator, build),

@@ -103,9 +103,7 @@ export function buyCart(
   if (!content) return undefined;
   const { tariff, price, isTv, isESim, owned, portedNumber } = content;
   const line: Product = owned ?? {
-    serviceNumber: isTv
-      ? `80${newCode(6)}`
-      : (portedNumber ?? `420609${newCode(6)}`),
+    serviceNumber: isTv ? `80${newCode(6)}` : (portedNumber ?? `420609${newCode(6)}`),
     billingAccountId: payer.id,
     type: isTv ? 'tv' : 'mobile',
     tariff,
@@ -141,7 +139,8 @@ export function buyCart(
           : simCard(line.serviceNumber, 'SIM');
       }
       // A card works as soon as it is there, and the first month begins with that.
-      if (!isTv && !isESim && !owned) book(account, { purpose: 'SubscriptionPayment', amount: price });
+      if (!isTv && !isESim && !owned)
+        book(account, { purpose: 'SubscriptionPayment', amount: price });
       if (!owned) customer.products.push(line);
     },
   };

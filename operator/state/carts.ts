@@ -6,6 +6,7 @@ import type {
   TMF663RelatedPartyInput,
 } from '../../src/graphql/generated/schema';
 import { isOffering } from './catalogue';
+import type { Order } from './orders';
 
 export type CartItem = Omit<TMF663CartItemExtendedInput, 'id' | 'cartItem'> & {
   id: string;
@@ -18,7 +19,12 @@ export type Cart = {
   delivery?: TMF663DeliveryInstructionInput;
   /** What was wrong with the last change. */
   error?: string;
+  /** The last attempt to order it. */
+  order?: Order;
 };
+
+export const isOrdered = ({ order }: Cart) =>
+  Boolean(order && ['acknowledged', 'inProgress', 'completed'].includes(order.state));
 
 /** Codes that lower the price of the tariff, with their percentage. */
 const promotions: Record<string, number> = { KORIMO10: 10, VITEJTE20: 20 };

@@ -23,6 +23,9 @@ export type Offering = {
   category?: Category;
   /** Gigabytes a month, -1 without a limit. */
   data?: number;
+  /** Free minutes and text messages a month; without a limit if left out. */
+  minutes?: number;
+  messages?: number;
   /** Megabits a second, down and up. */
   speed?: [number, number];
   /** The name as a card shows it, its last part in bold. */
@@ -146,7 +149,20 @@ export const offerings = {
   START: plan('Korimo Start', { price: 399, data: 5, speed: [20, 10] }),
   PLUS: plan('Korimo Plus', { price: 599, data: 20, speed: [100, 50] }),
   UNLIMITED: plan('Korimo Neomezený', { price: 799, data: -1, speed: [300, 100] }),
-  COMPANY_START: plan('Korimo Firma Start', { price: 199, data: 2, speed: [20, 10] }),
+  COMPANY_MINI: plan('Korimo Firma Mini', {
+    price: 99,
+    data: 0.5,
+    minutes: 60,
+    messages: 50,
+    speed: [10, 5],
+  }),
+  COMPANY_START: plan('Korimo Firma Start', {
+    price: 199,
+    data: 2,
+    minutes: 300,
+    messages: 100,
+    speed: [20, 10],
+  }),
   COMPANY_10: plan('Korimo Firma 10 GB', { price: 349, data: 10, speed: [100, 50] }),
   COMPANY_UNLIMITED: plan('Korimo Firma Neomezený', { price: 599, data: -1, speed: [300, 100] }),
   WIRELESS: plan('Korimo Internet vzduchem', { price: 449, data: 100, speed: [50, 10] }),
@@ -219,6 +235,10 @@ export const toHeller = (crowns: number) => Math.round(crowns * 100) / 100;
 /** What is paid now, with a discount where there is one. */
 export const priceNow = ({ price, discount }: Offering) =>
   discount ? toHeller((price * (100 - discount.percentage)) / 100) : price;
+
+/** A promotion code takes its percentage off the price that holds now. */
+export const priceWithCode = (offering: Offering, percentage: number) =>
+  toHeller((priceNow(offering) * (100 - percentage)) / 100);
 
 export const inLanguage = (text: Text, language: 'cs' | 'en') =>
   typeof text === 'string' ? text : text[language];

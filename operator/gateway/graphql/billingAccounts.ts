@@ -4,6 +4,7 @@ import type {
   TMF666BillingAccount,
   TMF666BillingAccountsQueryInput,
 } from '../../../src/graphql/generated/schema';
+import { openDigitalAccount } from '../../state/cartPurchase';
 import type { Account, BillingAccount } from '../../state/customer';
 import { monthsAfter, monthsFromNow } from '../../state/dates';
 import type { Caller } from '../caller';
@@ -112,5 +113,12 @@ export const billingAccountQueries = {
     const caller = requireCaller(context);
     const found = caller.reach.billingAccounts.find(({ id }) => id === query.id);
     return found && describe(caller, found);
+  },
+};
+
+export const billingAccountMutations = {
+  createBillingAccountIdempotent: (_: unknown, __: unknown, context: Context) => {
+    const { customer, person } = requireCaller(context);
+    return { body: { id: openDigitalAccount(customer, person).id } };
   },
 };

@@ -21,6 +21,7 @@ import {
   createCartItem,
   discountOf,
   findCartItem,
+  isOrdered,
 } from '../../state/carts';
 import { findOffering, inLanguage } from '../../state/catalogue';
 import { timeFromNow } from '../../state/dates';
@@ -92,17 +93,22 @@ function describeCart(id: string, cart: Cart, { language }: Context): TMF663Shop
 
 function change(context: Context, id: string, apply: (cart: Cart) => void) {
   const cart = requireCart(context, id);
+  if (isOrdered(cart)) throw new GraphQLError('The cart has been ordered.');
   apply(cart);
   return describeCart(id, cart, context);
 }
 
+/** A cart that has expired, or has become an order, is there no more. */
+function findOpenCart(id: string, context: Context) {
+  const cart = context.operator.tokens.cart.find(id) && requireCart(context, id);
+  return cart && !isOrdered(cart) ? describeCart(id, cart, context) : undefined;
+}
+
 export const cartQueries = {
   getCart: (_: unknown, { cartId }: QuerygetCartArgs, context: Context) =>
-    describeCart(cartId, requireCart(context, cartId), context),
+    findOpenCart(cartId, context),
   getCarts: (_: unknown, { query }: QuerygetCartsArgs, context: Context) =>
-    (query.id ?? [])
-      .filter((id) => context.operator.tokens.cart.find(id))
-      .map((id) => describeCart(id, requireCart(context, id), context)),
+    (query.id ?? []).flatMap((id) => findOpenCart(id, context) ?? []),
 };
 
 export const cartMutations = {
@@ -116,10 +122,11 @@ export const cartMutations = {
     return describeCart(id, cart, context);
   },
 
-  addToCart: (_: unknown, { id, cartItem }: MutationaddToCartArgs, context: Context) =>
+  addToCart: (_: unknown, { id, path, cartItem }: MutationaddToCartArgs, context: Context) =>
     change(context, id, (cart) => {
       const item = createCartItem(cartItem);
-      changeCart(cart, item, () => cart.items.push(item));
+      const list = findCartItem(cart, path)?.item.cartItem ?? cart.items;
+      changeCart(cart, item, () => list.push(item));
     }),
 
   removeFromCart: (_: unknown, { id, path }: MutationremoveFromCartArgs, context: Context) =>

@@ -8,13 +8,15 @@ import type { Route } from '../../http/routes';
 import type { Operator } from '../../state/operator';
 import { readCaller } from '../caller';
 import { checkGatewayHeaders, readCredential } from '../requestHeaders';
-import { billingAccountQueries } from './billingAccounts';
+import { billingAccountMutations, billingAccountQueries } from './billingAccounts';
 import { billQueries } from './bills';
 import { billSummaryQueries } from './billSummaries';
+import { cartDocumentQueries, previewMutations } from './cartSummary';
 import { cartMutations, cartQueries } from './carts';
 import type { Context } from './context';
 import { digitalSubscriptionQueries } from './digitalSubscription';
 import { enumerationQueries } from './enumerations';
+import { marketplaceQueries } from './marketplace';
 import { messageQueries } from './messages';
 import { offerQueries } from './offers';
 import { orderMutations } from './orderPlacement';
@@ -34,9 +36,11 @@ const resolvers = {
     ...billingAccountQueries,
     ...billQueries,
     ...billSummaryQueries,
+    ...cartDocumentQueries,
     ...cartQueries,
     ...digitalSubscriptionQueries,
     ...enumerationQueries,
+    ...marketplaceQueries,
     ...messageQueries,
     ...offerQueries,
     ...orderQueries,
@@ -50,9 +54,11 @@ const resolvers = {
     ...usageQueries,
   },
   Mutation: {
+    ...billingAccountMutations,
     ...cartMutations,
     ...orderMutations,
     ...paymentMutations,
+    ...previewMutations,
     ...privacyMutations,
     ...serviceMutations,
     ...televisionMutations,

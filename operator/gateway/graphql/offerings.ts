@@ -5,7 +5,7 @@ import {
   type Text,
   findOffering,
   inLanguage,
-  priceNow,
+  priceWithCode,
   toHeller,
   unitPrices,
 } from '../../state/catalogue';
@@ -77,7 +77,8 @@ function factsOf(offering: Offering, origin: string): Record<string, Text | Text
 /** Crowns each month, the full price first and then the one with the discount. */
 export function describePrices(offering: Offering, promotion = 0) {
   const { price, discount } = offering;
-  const percentage = promotion || discount?.percentage;
+  const lowered = priceWithCode(offering, promotion);
+  const percentage = lowered < price && Math.round(100 - (100 * lowered) / price);
   const alteration = percentage && {
     name: 'Sleva',
     description: `${percentage} %`,
@@ -91,7 +92,6 @@ export function describePrices(offering: Offering, promotion = 0) {
     price: { taxIncludedAmount: money(value), atType: 'Price' },
     recurringChargePeriod: 'month',
   });
-  const lowered = promotion ? (price * (100 - promotion)) / 100 : priceNow(offering);
   return [
     { ...monthly('Recurring', price), ...(alteration && { priceAlteration: [alteration] }) },
     ...(alteration

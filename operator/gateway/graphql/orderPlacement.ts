@@ -31,7 +31,14 @@ import { describeOrder } from './orders';
 
 type Input = TMF622ProductOrderExtended_CreateInput;
 
-const CARD_CHECK = 1;
+const CARD_CHECK = { purpose: 'RegistrationReservePayment', amount: 1 } as const;
+
+/** An add-on, and the first month of a new TV, are paid with the order; all else later. */
+function chargeOf({ categories }: Order, amount: number) {
+  if (categories.includes('addon')) return { purpose: 'ExtraSubscriptionPayment', amount } as const;
+  const isNewTv = categories.includes('root-new') && categories.includes('tv');
+  return isNewTv ? ({ purpose: 'SubscriptionPayment', amount } as const) : undefined;
+}
 
 const partyId = (parties: Input['relatedParty'], wanted: string) =>
   parties?.find(({ role }) => role === wanted)?.id;
@@ -109,7 +116,8 @@ export const orderMutations = {
     const { operator, origin } = context;
     const { shoppingCart } = productOrderCreate;
     const cart = shoppingCart && requireCart(context, shoppingCart.id);
-    if (cart?.order && isOrdered(cart)) return { ...describeOrder(cart.order, context), payment: [] };
+    if (cart?.order && isOrdered(cart))
+      return { ...describeOrder(cart.order, context), payment: [] };
     const wanted = readOrder(context, caller, productOrderCreate);
     if (!('order' in wanted)) return describeOrder(wanted, context);
 
@@ -128,9 +136,9 @@ export const orderMutations = {
       carryOut(caller.customer, order, complete);
     }
     takeCart();
-    const isAddOn = order.categories.includes('addon');
+    const charge = chargeOf(order, price);
     if (isPaidBySavedCard || price === 0) {
-      if (isAddOn && price > 0) book(payer, { purpose: 'ExtraSubscriptionPayment', amount: price });
+      if (charge && price > 0) book(payer, charge);
       start();
       return { ...describeOrder(order, context), payment: [] };
     }
@@ -141,8 +149,7 @@ export const orderMutations = {
       customer: caller.customer,
       payer,
       language: context.language,
-      purpose: isAddOn ? 'ExtraSubscriptionPayment' : 'RegistrationReservePayment',
-      amount: isAddOn ? price : CARD_CHECK,
+      ...(charge ?? CARD_CHECK),
       abandon: () => {
         order.state = 'cancelled';
       },

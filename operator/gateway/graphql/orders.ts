@@ -18,7 +18,7 @@ export function describeOrder(order: Order, context: Context): TMF622ProductOrde
   return {
     id: order.id,
     state: order.state,
-    substate: order.substate,
+    substate: order.state === 'paying' ? 'WaitForPayment' : order.substate,
     orderDate: order.placed,
     requestedStartDate: order.starts ?? order.placed,
     category: categories.map((name) => ({ name })),

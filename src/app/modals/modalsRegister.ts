@@ -52,15 +52,16 @@ export const modalsRegister: ModalRegister = {
     config: { notScrollable: false, title: 'terms_and_conditions_title' },
   },
   [ModalEnum.NEW_SIM]: {
-    component: pendingModal('NewSimModal'),
-    config: { notScrollable: false },
+    component: loadLater(() => import('@/features/purchase/number/NewSimModal')),
+    config: { notScrollable: false, withKeyboardAvoid: true, title: 'new_sim_modal_title' },
   },
   [ModalEnum.BIOMETRICS]: {
     component: loadLater(() => import('@/features/onboarding/biometrics/BiometricsModal')),
     config: { notScrollable: false, title: 'biometric_modal_title' },
   },
   [ModalEnum.KRTV_ORDER_PAYMENT]: {
-    component: pendingModal('KRTVOrderPaymentModal'),
+    component: loadLater(() => import('@/features/purchase/tv/KRTVOrderPaymentModal')),
+    config: { notScrollable: false, title: 'card_details_modal_title' },
   },
   [ModalEnum.KRTV_REMOVE_LINKED_DEVICE]: {
     component: loadLater(() => import('@/features/products/devices/KRTVRemoveLinkedDeviceModal')),
@@ -71,8 +72,8 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.VERIFICATION_PAYMENT]: {
-    component: pendingModal('VerificationPaymentModal'),
-    config: { notScrollable: false },
+    component: loadLater(() => import('@/features/purchase/checkout/VerificationPaymentModal')),
+    config: { notScrollable: false, title: 'one_czk_confirmation_modal_title' },
   },
   [ModalEnum.ENV_SELECT]: {
     component: pendingModal('EnvSelectModal'),
@@ -110,7 +111,8 @@ export const modalsRegister: ModalRegister = {
     config: { notScrollable: false, title: 'reissue_esim_modal_modal_title' },
   },
   [ModalEnum.SELF_EMPLOYED_INFO]: {
-    component: pendingModal('SelfEmployedInfoModal'),
+    component: loadLater(() => import('@/features/purchase/contact/SelfEmployedInfoModal')),
+    config: { notScrollable: false, title: 'self_employed_info_modal_title' },
   },
   [ModalEnum.RENEW_PLAN]: {
     component: pendingModal('RenewPlanModal'),
@@ -142,12 +144,14 @@ export const modalsRegister: ModalRegister = {
     component: pendingModal('RepaySubscriptionModal'),
   },
   [ModalEnum.CHOOSE_SALES_AGENT]: {
-    component: pendingModal('ChooseSalesAgentModal'),
+    component: loadLater(() => import('@/features/purchase/salesAgent/ChooseSalesAgentModal')),
     config: message,
     launchMode: ReplaceTop,
   },
   [ModalEnum.CHANGE_SALES_AGENT_SUCCESS]: {
-    component: pendingModal('ChangeSalesAgentSuccessModal'),
+    component: loadLater(
+      () => import('@/features/purchase/salesAgent/ChangeSalesAgentSuccessModal'),
+    ),
     config: message,
     launchMode: ReplaceTop,
   },
@@ -207,8 +211,8 @@ export const modalsRegister: ModalRegister = {
     },
   },
   [ModalEnum.DISCOUNT_VOUCHER_CODE]: {
-    component: pendingModal('DiscountVoucherModal'),
-    config: { notScrollable: false, title: 'discount_voucher_title' },
+    component: loadLater(() => import('@/features/purchase/voucher/DiscountVoucherModal')),
+    config: { notScrollable: false, withKeyboardAvoid: true, title: 'discount_voucher_title' },
   },
   [ModalEnum.MISSING_MSISDN]: {
     component: loadLater(() => import('@/features/login/modals/MissingMSISDNModal')),

@@ -3,9 +3,6 @@ import { PendingScreen } from './PendingScreen';
 /** Stands for the home of the older layout. */
 export const DAVivadDashboardScreen = PendingScreen;
 
-/** Stands for the purchase that takes the place of the home while customers are moved over. */
-export const TariffPurchaseForMigration2Screen = PendingScreen;
-
 /** Stands for what fills the older layout's tray. */
 export const TrayController = (_: { setIsLogoutModalVisible: (isVisible: boolean) => void }) =>
   null;

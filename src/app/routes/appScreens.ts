@@ -55,25 +55,41 @@ export const appScreens: Record<RouteName, AppScreen> = {
   Subscription: { screen: PendingScreen, authorized: true },
   SubscriptionHistory: { screen: PendingScreen, authorized: true },
   IntroScreen: { screen: loadLater(() => import('@/features/onboarding/IntroScreen')) },
-  TariffPurchaseScreen: { screen: PendingScreen },
+  TariffPurchaseScreen: {
+    screen: loadLater(
+      () => import('@/features/purchase/wizards/firstGeneration/TariffPurchaseScreen'),
+    ),
+  },
   LoggerScreen: { screen: PendingScreen },
   MySIMScreen: { screen: PendingScreen, authorized: true },
   ReissueSimScreen: { screen: PendingScreen },
   ReissueESimScreen: { screen: PendingScreen, authorized: true },
   ESimSwapOnboardingScreen: { screen: PendingScreen, authorized: true },
   ESimSwapWizardScreen: { screen: PendingScreen, authorized: true },
-  DocumentFileScreen: { screen: PendingScreen },
+  DocumentFileScreen: {
+    screen: loadLater(() => import('@/features/purchase/recap/DocumentFileScreen')),
+  },
   FeaturesSettings: { screen: PendingScreen },
-  BusinessOverview: { screen: PendingScreen, authorized: true },
+  BusinessOverview: {
+    screen: loadLater(() => import('@/features/business/overview/BusinessOverviewScreen')),
+    authorized: true,
+  },
   ProductsAndServicesScreen: {
     screen: loadLater(
       () => import('@/features/products/ProductsAndServicesScreen/ProductsAndServicesScreen'),
     ),
     authorized: true,
   },
-  QrCodeReader: { screen: PendingScreen },
-  UsersAndGroupsScreen: { screen: PendingScreen, authorized: true },
-  BusinessOverview3rdLevel: { screen: PendingScreen },
+  QrCodeReader: { screen: loadLater(() => import('@/features/purchase/salesAgent/QrCodeReader')) },
+  UsersAndGroupsScreen: {
+    screen: loadLater(() => import('@/features/business/usersAndGroups/UsersAndGroupsScreen')),
+    authorized: true,
+  },
+  BusinessOverview3rdLevel: {
+    screen: loadLater(
+      () => import('@/features/business/planDetail/BusinessOverview3rdLevelScreen'),
+    ),
+  },
   BusinessEUProfileManagementScreen: {
     screen: loadLater(
       () =>
@@ -82,11 +98,23 @@ export const appScreens: Record<RouteName, AppScreen> = {
   },
   QMA12PreLoginScreen: { screen: PreLoginScreen },
   QMA12MyAccountScreen: { screen: PendingScreen, authorized: true },
-  MarketplaceScreen: { screen: PendingScreen },
-  ApplicationsList: { screen: PendingScreen },
-  LicencesDetailsScreen: { screen: PendingScreen },
-  ProductInfoScreen: { screen: PendingScreen },
-  ApplicationPDPPurchase: { screen: PendingScreen },
+  MarketplaceScreen: {
+    screen: loadLater(() => import('@/features/business/marketplace/MarketplaceScreen')),
+  },
+  ApplicationsList: {
+    screen: loadLater(() => import('@/features/business/marketplace/ApplicationsListScreen')),
+  },
+  LicencesDetailsScreen: {
+    screen: loadLater(
+      () => import('@/features/business/marketplace/licenceDetails/LicenceDetailsScreen'),
+    ),
+  },
+  ProductInfoScreen: {
+    screen: loadLater(() => import('@/features/business/marketplace/ProductInfoScreen')),
+  },
+  ApplicationPDPPurchase: {
+    screen: loadLater(() => import('@/features/business/marketplace/ProductInfoScreen')),
+  },
   AccountAssociationOTPScreen: { screen: PendingScreen },
   AccountAssociationSuccessScreen: { screen: PendingScreen },
   QMA12TermsConditions: {
@@ -112,13 +140,28 @@ export const appScreens: Record<RouteName, AppScreen> = {
   QMA12PrivacySettings: { screen: PendingScreen, authorized: true },
   QMA12MessagesScreen: { screen: PendingScreen, authorized: true },
   QMA12MessageDetailScreen: { screen: PendingScreen, authorized: true },
-  TariffPurchaseForMigration2Screen: { screen: PendingScreen, authorized: true },
-  KRIDCreateAccountDAVivad: { screen: PendingScreen },
-  KRIDCreateAccountQMA12: { screen: PendingScreen },
+  TariffPurchaseForMigration2Screen: {
+    screen: loadLater(
+      () => import('@/features/purchase/wizards/migration/TariffPurchaseForMigration2Screen'),
+    ),
+    authorized: true,
+  },
+  KRIDCreateAccountDAVivad: {
+    screen: loadLater(() => import('@/features/purchase/account/KRIDCreateAccountDAVivad')),
+  },
+  KRIDCreateAccountQMA12: {
+    screen: loadLater(() => import('@/features/purchase/account/KRIDCreateAccountQMA12')),
+  },
   JubilConsents: { screen: PendingScreen, authorized: true },
-  KRTVPurchase3Screen: { screen: PendingScreen },
-  KRTVBenefitsPage: { screen: PendingScreen },
-  TariffPurchaseNewCustomer: { screen: PendingScreen },
+  KRTVPurchase3Screen: {
+    screen: loadLater(() => import('@/features/purchase/tv/KRTVPurchase3Screen')),
+  },
+  KRTVBenefitsPage: { screen: loadLater(() => import('@/features/purchase/tv/KRTVBenefitsPage')) },
+  TariffPurchaseNewCustomer: {
+    screen: loadLater(
+      () => import('@/features/purchase/wizards/newCustomer/TariffPurchaseForNewCustomerScreen'),
+    ),
+  },
   PaymentSummaryScreen: {
     screen: loadLater(
       () => import('@/features/payments/PaymentSummaryScreen/PaymentSummaryScreen'),

@@ -10,11 +10,12 @@ import { useOpenBiometricsModal } from '@/features/dashboard/guards/useOpenBiome
 import QMA12DashboardScreen from '@/features/dashboard/QMA12DashboardScreen/QMA12DashboardScreen';
 import { getOnLogout } from '@/features/login';
 import { Logout } from '@/packages/framework/Logout/Logout';
-import {
-  DAVivadDashboardScreen,
-  TariffPurchaseForMigration2Screen,
-  TrayController,
-} from '../pending/dashboardVariants';
+import { loadLater } from '../loadLater';
+import { DAVivadDashboardScreen, TrayController } from '../pending/dashboardVariants';
+
+const TariffPurchaseForMigration2Screen = loadLater(
+  () => import('@/features/purchase/wizards/migration/TariffPurchaseForMigration2Screen'),
+);
 
 /** On their own, so that the data they watch does not draw the home again. */
 function Guards() {

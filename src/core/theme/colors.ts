@@ -99,6 +99,7 @@ export const Colors = {
     gray: '#00697C',
     darkCyan: '#7E7E7E',
     inActive: '#EB6100',
+    graphite: '#434343',
     primary4Inverse: '#25282B',
     textPrimary: '#000000',
     darkRed: '#820000',

@@ -3,3 +3,4 @@ export { CvmBannersSection } from './sections/banners/CvmBannersSection';
 export { NeedHelpSection } from './sections/NeedHelpSection';
 export { dashboardHomeStyles } from './shell/dashboardHomeStyles';
 export { ScreenWrapper } from './shell/ScreenWrapper';
+export { useBlockQMAUsers } from './guards/useBlockQMAUsers';

@@ -4,7 +4,10 @@ import { resetPlanCardPrices } from '@/core/store/slices/businessOverview';
 import { clearStorage as clearTVPurchase } from '@/core/store/slices/krtvPurchase';
 import { resetConversationsState } from '@/core/store/slices/pimoConversations';
 import { detailsSliceAction } from '@/core/store/slices/productDetails';
-import { clearStorage as clearTariffPurchase } from '@/core/store/slices/tariffPurchase';
+import {
+  claimPurchase,
+  clearStorage as clearTariffPurchase,
+} from '@/core/store/slices/tariffPurchase';
 import { clearStorage as clearUserCredentials } from '@/core/store/slices/userCredentials';
 import { dispatch } from '@/core/store/store';
 import { queryClient } from '@/graphql/client/queryClient';
@@ -32,7 +35,7 @@ export function forgetCustomer() {
 
 /**
  * A session can also end without a logout, and the next person to log in may be another one. A
- * purchase stays, since it may be why they log in.
+ * purchase stays unless it is somebody else's, since it may be why they log in.
  */
 export function welcomeCustomer(userId?: string) {
   if (owner && owner !== userId) {
@@ -40,4 +43,5 @@ export function welcomeCustomer(userId?: string) {
     dispatch(clearUserCredentials());
   }
   owner = userId;
+  if (userId) dispatch(claimPurchase(userId));
 }

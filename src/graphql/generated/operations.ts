@@ -253,6 +253,14 @@ export type GetBillsQuery = {
   }> | null;
 };
 
+export type CreateBillingAccountMutationVariables = Exact<{
+  billingAccount: Types.BillingAccountInput;
+}>;
+
+export type CreateBillingAccountMutation = {
+  createBillingAccountIdempotent: { body: { id: string | null } | null } | null;
+};
+
 export type GetCustomerBillsQueryVariables = Exact<{
   query: Types.TMF678CustomerBillQueryInput;
   option?: Types.TMF678CustomerBillQueryOptionsInput | null | undefined;
@@ -394,6 +402,112 @@ export type GetUsageQuery = {
       atType: string | null;
     }> | null;
   }> | null;
+};
+
+export type AddSimMutationVariables = Exact<{
+  cartId: string;
+  path: string;
+  id: string;
+}>;
+
+export type AddSimMutation = {
+  addToCart: {
+    id: string | null;
+    availableDeliveryInstruction: Array<{ type: string | null }> | null;
+    selectedDeliveryInstruction: {
+      type: string | null;
+      geographicSite: {
+        name: string | null;
+        description: string | null;
+        place: Array<{
+          streetNr: string | null;
+          city: string | null;
+          streetName: string | null;
+          streetNrLast: string | null;
+          postcode: string | null;
+        }> | null;
+      } | null;
+      relatedParty:
+        | { __typename: 'RelatedParty' }
+        | {
+            __typename: 'RelatedPartyWithContactInfoIndividual';
+            familyName: string | null;
+            givenName: string | null;
+            fullName: string | null;
+          }
+        | null;
+    } | null;
+    cartItem: Array<{
+      atType: string | null;
+      id: string | null;
+      action: Types.TMF663CartItemActionType | null;
+      productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+      product: { id: string | null; promotion: Array<{ id: string | null }> | null } | null;
+      itemTotalPrice: Array<{
+        atType: string | null;
+        priceType: string | null;
+        recurringChargePeriod: string | null;
+      }> | null;
+      characteristic: Array<{
+        atType: string | null;
+        name: string | null;
+        value: string | null;
+      }> | null;
+      cartItem: Array<{
+        atType: string | null;
+        id: string | null;
+        action: Types.TMF663CartItemActionType | null;
+        productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+        itemTotalPrice: Array<{
+          atType: string | null;
+          priceType: string | null;
+          recurringChargePeriod: string | null;
+          price: {
+            atType: string | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
+          } | null;
+          priceAlteration: Array<{
+            name: string | null;
+            description: string | null;
+            price: { percentage: number | null } | null;
+          }> | null;
+        }> | null;
+        characteristic: Array<{
+          atType: string | null;
+          name: string | null;
+          value: string | null;
+        }> | null;
+      }> | null;
+    }> | null;
+    relatedParty: Array<
+      | { __typename: 'RelatedParty' }
+      | {
+          __typename: 'RelatedPartyWithContactInfoIndividual';
+          id: string | null;
+          role: string | null;
+          atType: string | null;
+          contact: Array<
+            | {
+                __typename: 'AddressContactMedium';
+                place: Array<{
+                  city: string | null;
+                  country: string | null;
+                  postcode: string | null;
+                  streetName: string | null;
+                  streetNr: string | null;
+                  streetNrLast: string | null;
+                  note: Array<{ text: string | null }> | null;
+                }> | null;
+              }
+            | { __typename: 'EmailContactMedium' }
+            | { __typename: 'GeographicAddressContactMedium' }
+            | { __typename: 'PhoneNumberContactMedium'; phoneNumber: string | null }
+          > | null;
+        }
+    > | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
+    qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
+  } | null;
 };
 
 export type GetCartQueryVariables = Exact<{
@@ -606,6 +720,19 @@ export type GetCartsQuery = {
   }> | null;
 };
 
+export type GetCartDocumentsQueryVariables = Exact<{
+  cartId: string;
+  billingAccountNumber: string;
+}>;
+
+export type GetCartDocumentsQuery = {
+  getDocumentsForShoppingCart: Array<{
+    documentType: string | null;
+    name: string | null;
+    attachment: Array<{ attachmentType: string | null; content: string | null }> | null;
+  }> | null;
+};
+
 export type cartFields = {
   id: string | null;
   availableDeliveryInstruction: Array<{ type: string | null }> | null;
@@ -702,6 +829,544 @@ export type cartFields = {
   > | null;
   validFor: { startDateTime: string | null; endDateTime: string | null } | null;
   qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
+};
+
+export type CreateTariffCartMutationVariables = Exact<{
+  productID: string;
+  productName?: string | null | undefined;
+  productPrice: number;
+  relatedParty?:
+    Array<Types.TMF663RelatedPartyInput> | Types.TMF663RelatedPartyInput | null | undefined;
+  serviceNumber?: string | null | undefined;
+}>;
+
+export type CreateTariffCartMutation = {
+  createCart: {
+    id: string | null;
+    availableDeliveryInstruction: Array<{ type: string | null }> | null;
+    selectedDeliveryInstruction: {
+      type: string | null;
+      geographicSite: {
+        name: string | null;
+        description: string | null;
+        place: Array<{
+          streetNr: string | null;
+          city: string | null;
+          streetName: string | null;
+          streetNrLast: string | null;
+          postcode: string | null;
+        }> | null;
+      } | null;
+      relatedParty:
+        | { __typename: 'RelatedParty' }
+        | {
+            __typename: 'RelatedPartyWithContactInfoIndividual';
+            familyName: string | null;
+            givenName: string | null;
+            fullName: string | null;
+          }
+        | null;
+    } | null;
+    cartItem: Array<{
+      atType: string | null;
+      id: string | null;
+      action: Types.TMF663CartItemActionType | null;
+      productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+      product: { id: string | null; promotion: Array<{ id: string | null }> | null } | null;
+      itemTotalPrice: Array<{
+        atType: string | null;
+        priceType: string | null;
+        recurringChargePeriod: string | null;
+      }> | null;
+      characteristic: Array<{
+        atType: string | null;
+        name: string | null;
+        value: string | null;
+      }> | null;
+      cartItem: Array<{
+        atType: string | null;
+        id: string | null;
+        action: Types.TMF663CartItemActionType | null;
+        productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+        itemTotalPrice: Array<{
+          atType: string | null;
+          priceType: string | null;
+          recurringChargePeriod: string | null;
+          price: {
+            atType: string | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
+          } | null;
+          priceAlteration: Array<{
+            name: string | null;
+            description: string | null;
+            price: { percentage: number | null } | null;
+          }> | null;
+        }> | null;
+        characteristic: Array<{
+          atType: string | null;
+          name: string | null;
+          value: string | null;
+        }> | null;
+      }> | null;
+    }> | null;
+    relatedParty: Array<
+      | { __typename: 'RelatedParty' }
+      | {
+          __typename: 'RelatedPartyWithContactInfoIndividual';
+          id: string | null;
+          role: string | null;
+          atType: string | null;
+          contact: Array<
+            | {
+                __typename: 'AddressContactMedium';
+                place: Array<{
+                  city: string | null;
+                  country: string | null;
+                  postcode: string | null;
+                  streetName: string | null;
+                  streetNr: string | null;
+                  streetNrLast: string | null;
+                  note: Array<{ text: string | null }> | null;
+                }> | null;
+              }
+            | { __typename: 'EmailContactMedium' }
+            | { __typename: 'GeographicAddressContactMedium' }
+            | { __typename: 'PhoneNumberContactMedium'; phoneNumber: string | null }
+          > | null;
+        }
+    > | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
+    qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
+  } | null;
+};
+
+export type CreateMigrationCartMutationVariables = Exact<{
+  relatedParty?:
+    Array<Types.TMF663RelatedPartyInput> | Types.TMF663RelatedPartyInput | null | undefined;
+  rootId?: string | null | undefined;
+  productMigrationId?: string | null | undefined;
+  serviceNumber?: string | null | undefined;
+  productIdLvL1?: string | null | undefined;
+  productIdLvL2_1?: string | null | undefined;
+  productIdLvL2_2?: string | null | undefined;
+  productOfferingId?: string | null | undefined;
+  oldSelectedTariffId?: string | null | undefined;
+}>;
+
+export type CreateMigrationCartMutation = {
+  createCart: {
+    id: string | null;
+    availableDeliveryInstruction: Array<{ type: string | null }> | null;
+    selectedDeliveryInstruction: {
+      type: string | null;
+      geographicSite: {
+        name: string | null;
+        description: string | null;
+        place: Array<{
+          streetNr: string | null;
+          city: string | null;
+          streetName: string | null;
+          streetNrLast: string | null;
+          postcode: string | null;
+        }> | null;
+      } | null;
+      relatedParty:
+        | { __typename: 'RelatedParty' }
+        | {
+            __typename: 'RelatedPartyWithContactInfoIndividual';
+            familyName: string | null;
+            givenName: string | null;
+            fullName: string | null;
+          }
+        | null;
+    } | null;
+    cartItem: Array<{
+      atType: string | null;
+      id: string | null;
+      action: Types.TMF663CartItemActionType | null;
+      productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+      product: { id: string | null; promotion: Array<{ id: string | null }> | null } | null;
+      itemTotalPrice: Array<{
+        atType: string | null;
+        priceType: string | null;
+        recurringChargePeriod: string | null;
+      }> | null;
+      characteristic: Array<{
+        atType: string | null;
+        name: string | null;
+        value: string | null;
+      }> | null;
+      cartItem: Array<{
+        atType: string | null;
+        id: string | null;
+        action: Types.TMF663CartItemActionType | null;
+        productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+        itemTotalPrice: Array<{
+          atType: string | null;
+          priceType: string | null;
+          recurringChargePeriod: string | null;
+          price: {
+            atType: string | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
+          } | null;
+          priceAlteration: Array<{
+            name: string | null;
+            description: string | null;
+            price: { percentage: number | null } | null;
+          }> | null;
+        }> | null;
+        characteristic: Array<{
+          atType: string | null;
+          name: string | null;
+          value: string | null;
+        }> | null;
+      }> | null;
+    }> | null;
+    relatedParty: Array<
+      | { __typename: 'RelatedParty' }
+      | {
+          __typename: 'RelatedPartyWithContactInfoIndividual';
+          id: string | null;
+          role: string | null;
+          atType: string | null;
+          contact: Array<
+            | {
+                __typename: 'AddressContactMedium';
+                place: Array<{
+                  city: string | null;
+                  country: string | null;
+                  postcode: string | null;
+                  streetName: string | null;
+                  streetNr: string | null;
+                  streetNrLast: string | null;
+                  note: Array<{ text: string | null }> | null;
+                }> | null;
+              }
+            | { __typename: 'EmailContactMedium' }
+            | { __typename: 'GeographicAddressContactMedium' }
+            | { __typename: 'PhoneNumberContactMedium'; phoneNumber: string | null }
+          > | null;
+        }
+    > | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
+    qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
+  } | null;
+};
+
+export type CreateTvCartMutationVariables = Exact<{
+  krtvID: string;
+  relatedParty?:
+    Array<Types.TMF663RelatedPartyInput> | Types.TMF663RelatedPartyInput | null | undefined;
+}>;
+
+export type CreateTvCartMutation = {
+  createCart: {
+    id: string | null;
+    availableDeliveryInstruction: Array<{ type: string | null }> | null;
+    selectedDeliveryInstruction: {
+      type: string | null;
+      geographicSite: {
+        name: string | null;
+        description: string | null;
+        place: Array<{
+          streetNr: string | null;
+          city: string | null;
+          streetName: string | null;
+          streetNrLast: string | null;
+          postcode: string | null;
+        }> | null;
+      } | null;
+      relatedParty:
+        | { __typename: 'RelatedParty' }
+        | {
+            __typename: 'RelatedPartyWithContactInfoIndividual';
+            familyName: string | null;
+            givenName: string | null;
+            fullName: string | null;
+          }
+        | null;
+    } | null;
+    cartItem: Array<{
+      atType: string | null;
+      id: string | null;
+      action: Types.TMF663CartItemActionType | null;
+      productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+      product: { id: string | null; promotion: Array<{ id: string | null }> | null } | null;
+      itemTotalPrice: Array<{
+        atType: string | null;
+        priceType: string | null;
+        recurringChargePeriod: string | null;
+      }> | null;
+      characteristic: Array<{
+        atType: string | null;
+        name: string | null;
+        value: string | null;
+      }> | null;
+      cartItem: Array<{
+        atType: string | null;
+        id: string | null;
+        action: Types.TMF663CartItemActionType | null;
+        productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+        itemTotalPrice: Array<{
+          atType: string | null;
+          priceType: string | null;
+          recurringChargePeriod: string | null;
+          price: {
+            atType: string | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
+          } | null;
+          priceAlteration: Array<{
+            name: string | null;
+            description: string | null;
+            price: { percentage: number | null } | null;
+          }> | null;
+        }> | null;
+        characteristic: Array<{
+          atType: string | null;
+          name: string | null;
+          value: string | null;
+        }> | null;
+      }> | null;
+    }> | null;
+    relatedParty: Array<
+      | { __typename: 'RelatedParty' }
+      | {
+          __typename: 'RelatedPartyWithContactInfoIndividual';
+          id: string | null;
+          role: string | null;
+          atType: string | null;
+          contact: Array<
+            | {
+                __typename: 'AddressContactMedium';
+                place: Array<{
+                  city: string | null;
+                  country: string | null;
+                  postcode: string | null;
+                  streetName: string | null;
+                  streetNr: string | null;
+                  streetNrLast: string | null;
+                  note: Array<{ text: string | null }> | null;
+                }> | null;
+              }
+            | { __typename: 'EmailContactMedium' }
+            | { __typename: 'GeographicAddressContactMedium' }
+            | { __typename: 'PhoneNumberContactMedium'; phoneNumber: string | null }
+          > | null;
+        }
+    > | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
+    qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
+  } | null;
+};
+
+export type AddPromotionMutationVariables = Exact<{
+  cartID: string;
+  promotionID: string;
+}>;
+
+export type AddPromotionMutation = {
+  addToCart: {
+    id: string | null;
+    availableDeliveryInstruction: Array<{ type: string | null }> | null;
+    selectedDeliveryInstruction: {
+      type: string | null;
+      geographicSite: {
+        name: string | null;
+        description: string | null;
+        place: Array<{
+          streetNr: string | null;
+          city: string | null;
+          streetName: string | null;
+          streetNrLast: string | null;
+          postcode: string | null;
+        }> | null;
+      } | null;
+      relatedParty:
+        | { __typename: 'RelatedParty' }
+        | {
+            __typename: 'RelatedPartyWithContactInfoIndividual';
+            familyName: string | null;
+            givenName: string | null;
+            fullName: string | null;
+          }
+        | null;
+    } | null;
+    cartItem: Array<{
+      atType: string | null;
+      id: string | null;
+      action: Types.TMF663CartItemActionType | null;
+      productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+      product: { id: string | null; promotion: Array<{ id: string | null }> | null } | null;
+      itemTotalPrice: Array<{
+        atType: string | null;
+        priceType: string | null;
+        recurringChargePeriod: string | null;
+      }> | null;
+      characteristic: Array<{
+        atType: string | null;
+        name: string | null;
+        value: string | null;
+      }> | null;
+      cartItem: Array<{
+        atType: string | null;
+        id: string | null;
+        action: Types.TMF663CartItemActionType | null;
+        productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+        itemTotalPrice: Array<{
+          atType: string | null;
+          priceType: string | null;
+          recurringChargePeriod: string | null;
+          price: {
+            atType: string | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
+          } | null;
+          priceAlteration: Array<{
+            name: string | null;
+            description: string | null;
+            price: { percentage: number | null } | null;
+          }> | null;
+        }> | null;
+        characteristic: Array<{
+          atType: string | null;
+          name: string | null;
+          value: string | null;
+        }> | null;
+      }> | null;
+    }> | null;
+    relatedParty: Array<
+      | { __typename: 'RelatedParty' }
+      | {
+          __typename: 'RelatedPartyWithContactInfoIndividual';
+          id: string | null;
+          role: string | null;
+          atType: string | null;
+          contact: Array<
+            | {
+                __typename: 'AddressContactMedium';
+                place: Array<{
+                  city: string | null;
+                  country: string | null;
+                  postcode: string | null;
+                  streetName: string | null;
+                  streetNr: string | null;
+                  streetNrLast: string | null;
+                  note: Array<{ text: string | null }> | null;
+                }> | null;
+              }
+            | { __typename: 'EmailContactMedium' }
+            | { __typename: 'GeographicAddressContactMedium' }
+            | { __typename: 'PhoneNumberContactMedium'; phoneNumber: string | null }
+          > | null;
+        }
+    > | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
+    qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
+  } | null;
+};
+
+export type RemoveFromCartMutationVariables = Exact<{
+  cartID: string;
+  path: string;
+}>;
+
+export type RemoveFromCartMutation = {
+  removeFromCart: {
+    id: string | null;
+    availableDeliveryInstruction: Array<{ type: string | null }> | null;
+    selectedDeliveryInstruction: {
+      type: string | null;
+      geographicSite: {
+        name: string | null;
+        description: string | null;
+        place: Array<{
+          streetNr: string | null;
+          city: string | null;
+          streetName: string | null;
+          streetNrLast: string | null;
+          postcode: string | null;
+        }> | null;
+      } | null;
+      relatedParty:
+        | { __typename: 'RelatedParty' }
+        | {
+            __typename: 'RelatedPartyWithContactInfoIndividual';
+            familyName: string | null;
+            givenName: string | null;
+            fullName: string | null;
+          }
+        | null;
+    } | null;
+    cartItem: Array<{
+      atType: string | null;
+      id: string | null;
+      action: Types.TMF663CartItemActionType | null;
+      productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+      product: { id: string | null; promotion: Array<{ id: string | null }> | null } | null;
+      itemTotalPrice: Array<{
+        atType: string | null;
+        priceType: string | null;
+        recurringChargePeriod: string | null;
+      }> | null;
+      characteristic: Array<{
+        atType: string | null;
+        name: string | null;
+        value: string | null;
+      }> | null;
+      cartItem: Array<{
+        atType: string | null;
+        id: string | null;
+        action: Types.TMF663CartItemActionType | null;
+        productOffering: { id: string | null; atType: string | null; name: string | null } | null;
+        itemTotalPrice: Array<{
+          atType: string | null;
+          priceType: string | null;
+          recurringChargePeriod: string | null;
+          price: {
+            atType: string | null;
+            taxIncludedAmount: { value: number | null; unit: string | null } | null;
+          } | null;
+          priceAlteration: Array<{
+            name: string | null;
+            description: string | null;
+            price: { percentage: number | null } | null;
+          }> | null;
+        }> | null;
+        characteristic: Array<{
+          atType: string | null;
+          name: string | null;
+          value: string | null;
+        }> | null;
+      }> | null;
+    }> | null;
+    relatedParty: Array<
+      | { __typename: 'RelatedParty' }
+      | {
+          __typename: 'RelatedPartyWithContactInfoIndividual';
+          id: string | null;
+          role: string | null;
+          atType: string | null;
+          contact: Array<
+            | {
+                __typename: 'AddressContactMedium';
+                place: Array<{
+                  city: string | null;
+                  country: string | null;
+                  postcode: string | null;
+                  streetName: string | null;
+                  streetNr: string | null;
+                  streetNrLast: string | null;
+                  note: Array<{ text: string | null }> | null;
+                }> | null;
+              }
+            | { __typename: 'EmailContactMedium' }
+            | { __typename: 'GeographicAddressContactMedium' }
+            | { __typename: 'PhoneNumberContactMedium'; phoneNumber: string | null }
+          > | null;
+        }
+    > | null;
+    validFor: { startDateTime: string | null; endDateTime: string | null } | null;
+    qualificationData: Array<{ errorItems: Array<{ code: string | null }> | null }> | null;
+  } | null;
 };
 
 export type UpdateWholeCartItemMutationVariables = Exact<{
@@ -1813,6 +2478,72 @@ export type UpdateCartTariffMutation = {
   } | null;
 };
 
+export type GetMarketplaceProductOfferingsQueryVariables = Exact<{
+  query: Types.TMF620MPProductOfferingQueryInput;
+  options?: Types.TMF620MPProductOfferingQueryOptionsInput | null | undefined;
+}>;
+
+export type GetMarketplaceProductOfferingsQuery = {
+  getMarketplaceProductOfferings: Array<{
+    id: string | null;
+    href: string | null;
+    isBundle: boolean | null;
+    description: string | null;
+    lastUpdate: string | null;
+    name: string | null;
+    atType: string | null;
+    attachment: Array<{
+      attachmentType: string | null;
+      description: string | null;
+      mimeType: string | null;
+      name: string | null;
+      url: string | null;
+      atType: string | null;
+    }> | null;
+    category: Array<{ name: string | null }> | null;
+    channel: Array<{ id: string | null; name: string | null }> | null;
+    prodSpecCharValueUse: Array<{
+      description: string | null;
+      name: string | null;
+      productSpecCharacteristicValue: Array<{ value: string | null }> | null;
+    }> | null;
+    productOfferingPrice: Array<{
+      id: string | null;
+      href: string | null;
+      recurringChargePeriodType: string | null;
+      price: Array<{ priceType: string | null; unit: string | null; value: number | null }> | null;
+      prodSpecCharValueUse: Array<{
+        description: string | null;
+        name: string | null;
+        productSpecCharacteristicValue: Array<{ value: string | null }> | null;
+      }> | null;
+      productOfferingTerm: Array<{
+        name: string | null;
+        description: string | null;
+        atType: string | null;
+        duration: { amount: number | null; units: string | null } | null;
+      }> | null;
+    }> | null;
+    productOfferingRelationship: Array<{
+      id: string | null;
+      name: string | null;
+      relationshipType: string | null;
+    }> | null;
+    productOfferingTerm: Array<{
+      name: string | null;
+      description: string | null;
+      atType: string | null;
+      duration: { amount: number | null; units: string | null } | null;
+    }> | null;
+    relatedParty: Array<{
+      id: string | null;
+      href: string | null;
+      name: string | null;
+      role: string | null;
+    }> | null;
+  }> | null;
+};
+
 export type GetMessagesQueryVariables = Exact<{
   subscriberId: string;
 }>;
@@ -2101,6 +2832,31 @@ export type GetFreePortingDatesQuery = {
   freePortingDates: {
     status: Types.TMF646SearchTimeSlotStateType | null;
     availableTimeSlot: Array<{ validFor: { endDateTime: string | null } | null }> | null;
+  } | null;
+};
+
+export type PreviewOrderMutationVariables = Exact<{
+  billingAccountNumber: string | number;
+  cartId: string | number;
+}>;
+
+export type PreviewOrderMutation = {
+  previewProductOrder: {
+    characteristic: Array<{ name: string | null; value: string | null }> | null;
+    productOrderItem: Array<{
+      productOrderItem: Array<{
+        action: Types.TMF622OrderItemActionType | null;
+        productOffering: {
+          productOfferingPrice: Array<{
+            priceType: string | null;
+            price: {
+              taxIncludedAmount: { value: number | null; unit: string | null } | null;
+            } | null;
+          }> | null;
+        } | null;
+      }> | null;
+    }> | null;
+    deliveryInstruction: { type: string | null } | null;
   } | null;
 };
 
@@ -2495,6 +3251,7 @@ export type GetProductListQueryVariables = Exact<{
 
 export type GetProductListQuery = {
   products: Array<{
+    name: string | null;
     status: Types.TMF637ProductStatusType | null;
     productOffering: { id: string | null } | null;
     productPrice: Array<{
@@ -2805,6 +3562,25 @@ export type SwapToEsimMutationVariables = Exact<{
 
 export type SwapToEsimMutation = {
   createProductOrder: { id: string | null; requestedStartDate: string | null } | null;
+};
+
+export type GetGroupAllowancesQueryVariables = Exact<{
+  query: Types.TMF677UsageConsumptionQueryInput;
+}>;
+
+export type GetGroupAllowancesQuery = {
+  lines: Array<{
+    usageConsumption: Array<{
+      bucketRefOrValue: Array<{
+        usageType: string | null;
+        bucketCounter: Array<{
+          counterType: string | null;
+          value: { amount: number | null; units: string | null } | null;
+        }> | null;
+        remainingValue: { amount: number | null; units: string | null } | null;
+      }> | null;
+    }> | null;
+  }> | null;
 };
 
 export type GetSubscriberUsageConsumptionQueryVariables = Exact<{

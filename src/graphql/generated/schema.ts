@@ -29,6 +29,7 @@ export type Query = {
   getPaymentMethods?: Maybe<Array<TMF670PaymentMethod>>;
   getProducts?: Maybe<Array<TMF637Product>>;
   getUsageConsumptions?: Maybe<Array<TMF677UsageConsumptionAnswer>>;
+  getMarketplaceProductOfferings?: Maybe<Array<TMF620MPProductOffering>>;
   getServiceProblems?: Maybe<Array<TMF656ServiceProblem>>;
   getBillingAccountOrders?: Maybe<Array<TMF622ProductOrder>>;
   getSubscriberOrders?: Maybe<Array<TMF622ProductOrder>>;
@@ -41,6 +42,7 @@ export type Query = {
   getDigitalSubscription?: Maybe<Array<DigitalSubscription>>;
   getCart?: Maybe<TMF663ShoppingCartExtended>;
   getCarts?: Maybe<Array<TMF663ShoppingCartExtended>>;
+  getDocumentsForShoppingCart?: Maybe<Array<CartDocument>>;
   getPartyPrivacyProfiles?: Maybe<Array<TMF644PartyPrivacyProfile>>;
 };
 
@@ -93,6 +95,11 @@ export type QuerygetProductsArgs = {
 
 export type QuerygetUsageConsumptionsArgs = {
   query: TMF677UsageConsumptionQueryInput;
+};
+
+export type QuerygetMarketplaceProductOfferingsArgs = {
+  query: TMF620MPProductOfferingQueryInput;
+  options?: InputMaybe<TMF620MPProductOfferingQueryOptionsInput>;
 };
 
 export type QuerygetServiceProblemsArgs = {
@@ -150,6 +157,11 @@ export type QuerygetCartsArgs = {
   query: TMF663ShoppingCartQueryInput;
 };
 
+export type QuerygetDocumentsForShoppingCartArgs = {
+  shoppingCartId: Scalars['String']['input'];
+  billingAccountId: Scalars['String']['input'];
+};
+
 export type QuerygetPartyPrivacyProfilesArgs = {
   query: TMF644PartyPrivacyProfileQueryInput;
 };
@@ -169,6 +181,8 @@ export type Mutation = {
   updateCartDeliveryInstructions?: Maybe<TMF663ShoppingCartExtended>;
   updateCartRelatedParty?: Maybe<TMF663ShoppingCartExtended>;
   createProductOrder?: Maybe<TMF622ProductOrder>;
+  previewProductOrder?: Maybe<TMF622ProductOrder>;
+  createBillingAccountIdempotent?: Maybe<BillingAccountCreation>;
   createServiceOrder?: Maybe<TMF641ServiceOrder>;
   changePrivacyProfileConsents?: Maybe<TMF644ConsentChange>;
 };
@@ -234,6 +248,14 @@ export type MutationupdateCartRelatedPartyArgs = {
 
 export type MutationcreateProductOrderArgs = {
   productOrderCreate: TMF622ProductOrderExtended_CreateInput;
+};
+
+export type MutationpreviewProductOrderArgs = {
+  productOrderCreate: TMF622ProductOrderExtended_CreateInput;
+};
+
+export type MutationcreateBillingAccountIdempotentArgs = {
+  input: BillingAccountInput;
 };
 
 export type MutationcreateServiceOrderArgs = {
@@ -1055,6 +1077,7 @@ export type TMF622ProductOrder = {
   requestedStartDate?: Maybe<Scalars['String']['output']>;
   category?: Maybe<Array<TMF622Category>>;
   channel?: Maybe<Array<Reference>>;
+  characteristic?: Maybe<Array<Characteristic>>;
   deliveryInstruction?: Maybe<DeliveryInstruction>;
   externalIdentifier?: Maybe<Array<TMF622ExternalIdentifier>>;
   payment?: Maybe<Array<Reference>>;
@@ -1597,9 +1620,41 @@ export type TMF663CartItemExtendedInput = {
   atType?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type CartDocument = {
+  __typename?: 'CartDocument';
+  documentType?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  attachment?: Maybe<Array<CartDocumentAttachment>>;
+};
+
+export type CartDocumentAttachment = {
+  __typename?: 'CartDocumentAttachment';
+  attachmentType?: Maybe<Scalars['String']['output']>;
+  /** A PDF in base64 */
+  content?: Maybe<Scalars['String']['output']>;
+};
+
+export type BillingAccountInput = {
+  accountCharacteristics?: InputMaybe<Array<AccountCharacteristicInput>>;
+  atType?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type AccountCharacteristicInput = {
+  name?: InputMaybe<Scalars['String']['input']>;
+  value?: InputMaybe<Scalars['Boolean']['input']>;
+  valueType?: InputMaybe<Scalars['String']['input']>;
+  atType?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type BillingAccountCreation = {
+  __typename?: 'BillingAccountCreation';
+  body?: Maybe<Reference>;
+};
+
 export type TMF663CharacteristicInput = {
   name?: InputMaybe<Scalars['String']['input']>;
   value?: InputMaybe<Scalars['String']['input']>;
+  valueType?: InputMaybe<Scalars['String']['input']>;
   atType?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1700,4 +1755,85 @@ export type TMF680Attachment = {
   __typename?: 'TMF680Attachment';
   content?: Maybe<Scalars['String']['output']>;
   mimeType?: Maybe<Scalars['String']['output']>;
+};
+
+export type TMF620MPProductOfferingQueryInput = {
+  id?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type TMF620MPProductOfferingQueryOptionsInput = {
+  limit?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type TMF620MPProductOffering = {
+  __typename?: 'TMF620MPProductOffering';
+  id?: Maybe<Scalars['String']['output']>;
+  href?: Maybe<Scalars['String']['output']>;
+  isBundle?: Maybe<Scalars['Boolean']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  lastUpdate?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  atType?: Maybe<Scalars['String']['output']>;
+  attachment?: Maybe<Array<TMF620MPAttachment>>;
+  category?: Maybe<Array<Reference>>;
+  channel?: Maybe<Array<Reference>>;
+  prodSpecCharValueUse?: Maybe<Array<TMF620MPCharacteristic>>;
+  productOfferingPrice?: Maybe<Array<TMF620MPOfferingPrice>>;
+  productOfferingRelationship?: Maybe<Array<TMF620MPRelationship>>;
+  productOfferingTerm?: Maybe<Array<TMF620MPTerm>>;
+  relatedParty?: Maybe<Array<RelatedParty>>;
+};
+
+export type TMF620MPAttachment = {
+  __typename?: 'TMF620MPAttachment';
+  attachmentType?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  mimeType?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  url?: Maybe<Scalars['String']['output']>;
+  atType?: Maybe<Scalars['String']['output']>;
+};
+
+export type TMF620MPCharacteristic = {
+  __typename?: 'TMF620MPCharacteristic';
+  description?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  productSpecCharacteristicValue?: Maybe<Array<TMF620MPCharacteristicValue>>;
+};
+
+export type TMF620MPCharacteristicValue = {
+  __typename?: 'TMF620MPCharacteristicValue';
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type TMF620MPOfferingPrice = {
+  __typename?: 'TMF620MPOfferingPrice';
+  id?: Maybe<Scalars['String']['output']>;
+  href?: Maybe<Scalars['String']['output']>;
+  price?: Maybe<Array<TMF620MPPrice>>;
+  prodSpecCharValueUse?: Maybe<Array<TMF620MPCharacteristic>>;
+  productOfferingTerm?: Maybe<Array<TMF620MPTerm>>;
+  recurringChargePeriodType?: Maybe<Scalars['String']['output']>;
+};
+
+export type TMF620MPPrice = {
+  __typename?: 'TMF620MPPrice';
+  priceType?: Maybe<Scalars['String']['output']>;
+  unit?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+export type TMF620MPRelationship = {
+  __typename?: 'TMF620MPRelationship';
+  id?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  relationshipType?: Maybe<Scalars['String']['output']>;
+};
+
+export type TMF620MPTerm = {
+  __typename?: 'TMF620MPTerm';
+  name?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  duration?: Maybe<Quantity>;
+  atType?: Maybe<Scalars['String']['output']>;
 };

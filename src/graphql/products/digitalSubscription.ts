@@ -72,3 +72,24 @@ export function getProductsIdsFromDigitalSubscription(result?: DigitalSubscripti
   );
   return { rootId: root?.id ?? '', productMigrationId: tariff?.id ?? '', oldSelectedTariffId };
 }
+
+export const getExistingProductData = ({ subscription }: Partial<DigitalSubscription> = {}) => ({
+  productName: subscription?.offeringName ?? '',
+  productId: subscription?.offeringId ?? undefined,
+  remaining: Number(subscription?.buckets?.[0]?.remainingValue?.amount ?? 0),
+});
+
+export enum FeaturesAllowedForMigration {
+  ROOT_NEW = 'root-new',
+  TARIFF_REBUY = 'tariff-rebuy',
+  TARIFF_MIGRATION_post2tarvo = 'tariff-migration-post2tarvo',
+  TARIFF_MIGRATION_pre2tarvo = 'tariff-migration-pre2tarvo',
+  RUNNING = 'running',
+}
+
+const eligibleForMigration: unknown[] = Object.values(FeaturesAllowedForMigration).filter(
+  (category) => category !== FeaturesAllowedForMigration.RUNNING,
+);
+
+export const isEligibleForMigration = (answer?: GetDigitalSubscriptionQuery) =>
+  eligibleForMigration.includes(answer?.query?.[0]?.changes?.allowed?.[0]?.category?.id);

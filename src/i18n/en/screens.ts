@@ -57,6 +57,9 @@ const screens = {
   soho_groups_failure_modal_primary_button_title: 'Try again',
   soho_groups_failure_modal_secondary_button_title: 'Close',
   soho_my_users_and_groups_error_add_group: 'You already have a group with this name.',
+  my_plan_primary_card_header_activation_date: 'Active from %1$s',
+  purchase_code_hint_label: 'What is the transfer code?',
+  purchase_camera_denied: 'Access to the camera is denied',
   query_loading: 'Loading',
   unblock_modal_title: 'Unblock card',
 };

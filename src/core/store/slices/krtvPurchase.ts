@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { PriceAlteration } from './tariffPurchase';
+import { claimPurchase, type ContactValues, type PriceAlteration } from './tariffPurchase';
 
 export interface KRTVCard {
   name: string;
@@ -9,6 +9,8 @@ export interface KRTVCard {
 
 /** The purchase of a TV package. */
 interface KRTVPurchaseState {
+  ownerId?: string;
+  contactDraft?: ContactValues;
   KRTVStep: number;
   KRTVCard: KRTVCard;
   KRTVId: string;
@@ -46,8 +48,16 @@ const krtvPurchaseSlice = createSlice({
     setPickedKRTVCardPriceAlteration(state, { payload }: Field<'KRTVCardPriceAlteration'>) {
       state.KRTVCardPriceAlteration = payload.KRTVCardPriceAlteration;
     },
+    setResidenceDraft(state, { payload }: PayloadAction<ContactValues>) {
+      state.contactDraft = payload;
+    },
     clearStorage: () => initialState,
   },
+  extraReducers: (builder) =>
+    builder.addCase(claimPurchase, (state, { payload: ownerId }) => {
+      if (state.ownerId && state.ownerId !== ownerId) return { ...initialState, ownerId };
+      state.ownerId = ownerId;
+    }),
 });
 
 export const OnBoardingActions = krtvPurchaseSlice.actions;
@@ -58,6 +68,7 @@ export const {
   setKRTVCartId,
   resetKRTVCartId,
   setPickedKRTVCardPriceAlteration,
+  setResidenceDraft,
   clearStorage,
 } = OnBoardingActions;
 export const krtvPurchaseReducer = krtvPurchaseSlice.reducer;

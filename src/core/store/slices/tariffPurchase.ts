@@ -50,7 +50,22 @@ export interface MockedSimCard {
   customFields?: { pollingTerminationDate?: number | string };
 }
 
+/** What has been typed into the address and contact form. */
+export interface ContactValues {
+  givenName: string;
+  familyName: string;
+  phone: string;
+  streetName: string;
+  houseNo: string;
+  city: string;
+  postcode: string;
+}
+
 interface TariffPurchaseState {
+  /** The customer whose purchase it is; nobody's until somebody logs in. */
+  ownerId?: string;
+  contactDraft?: ContactValues;
+  methodDraft?: string;
   step: number;
   tariffId: string;
   deliveryWay: DeliveryWay;
@@ -82,7 +97,6 @@ const initialState: TariffPurchaseState = {
   isFromOldWorld: false,
   mockedSimCards: [],
   tariffCard: { name: '', icon: '', price: 0 },
-  priceAlteration: { applicationDuration: { amount: 0, units: '' }, percentage: 0 },
   isUserHasNoEligibilityReason: false,
   isOldUser: false,
   isDAVivadCustomer: false,
@@ -171,6 +185,19 @@ const tariffPurchaseSlice = createSlice({
     setDeliveryOptionsForSelectedTariff(state, { payload }: PayloadAction<unknown[]>) {
       state.deliveryOptions = payload;
     },
+    setContactDraft(state, { payload }: PayloadAction<ContactValues>) {
+      state.contactDraft = payload;
+    },
+    setMethodDraft(state, { payload }: PayloadAction<string>) {
+      state.methodDraft = payload;
+    },
+    /** Who finds somebody else's purchase starts with an empty one. */
+    claimPurchase(state, { payload: ownerId }: PayloadAction<string>) {
+      if (state.ownerId && state.ownerId !== ownerId) {
+        return { ...initialState, iseSIMSupported: state.iseSIMSupported, ownerId };
+      }
+      state.ownerId = ownerId;
+    },
     clearStorage: () => initialState,
   },
 });
@@ -202,6 +229,9 @@ export const {
   setIsUserOldForMigration,
   setIsUserDAVivadCustomer,
   setDeliveryOptionsForSelectedTariff,
+  setContactDraft,
+  setMethodDraft,
+  claimPurchase,
   clearStorage,
 } = OnBoardingActions;
 export const tariffPurchaseReducer = tariffPurchaseSlice.reducer;

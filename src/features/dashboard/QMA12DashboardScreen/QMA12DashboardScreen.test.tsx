@@ -66,7 +66,7 @@ it('does not take a failure for having nothing', async () => {
 it('offers plans to somebody with nothing, and takes the choice into the purchase', async () => {
   await showHome('filip.novotny');
   fireEvent.press(await screen.findByTestId('selectPlan-Korimo TV Start'));
-  expect(store.getState().tariffPurchase.tariffCard).toEqual({
+  expect(store.getState().krtvPurchase.KRTVCard).toEqual({
     name: 'Korimo TV Start',
     price: 199,
   });

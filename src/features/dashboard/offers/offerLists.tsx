@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
 import { useThemeImages } from '@/core/theme';
 import { QueryView } from '@/core/ui/QueryView/QueryView';
-import { PlanAccordionList, type PlanSection } from '@/features/purchase';
+import { PlanAccordionList, type PlanSection } from '@/features/purchase/plans';
 import {
   mapProductPurchaseListForKRTV,
   mapProductPurchaseListForTariff,

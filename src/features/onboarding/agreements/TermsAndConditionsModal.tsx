@@ -17,7 +17,7 @@ import { KRWebRoutes } from '@/core/website/webRoutes';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Translator } from '@/packages/foundation/services/translator';
 import { isTrackingRefused } from './cookieChoices';
-import { MarkedText } from './MarkedText';
+import { MarkedText } from '@/core/ui/MarkedText/MarkedText';
 
 interface TextsProps {
   textWithCookies: boolean;

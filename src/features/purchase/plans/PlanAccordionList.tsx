@@ -4,9 +4,8 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { PlainRouteName } from '@/core/navigation/routeParams';
 import { useAppDispatch } from '@/core/store/hooks';
-import { setPickedTariff, setSelectedTariffCard } from '@/core/store/slices/tariffPurchase';
 import { Metrics } from '@/core/theme';
-import { getTariffPriceWithAlternation } from '@/graphql/model/offeringPrices';
+import { tariffChoice, tvChoice } from './choice';
 import { BADGE_HEIGHT, PlanAccordionItem, type PlanSection } from './PlanAccordionItem';
 import { PlanFeatureList } from './PlanFeatureList';
 
@@ -14,11 +13,11 @@ interface PlanAccordionListProps<Section extends PlanSection> {
   sections: readonly Section[];
   /** Catalogue key of the badge on a recommended plan. */
   recommendForYouKey?: string;
-  /** Where a choice leads, once it is stored as the picked tariff. */
+  /** Where a choice leads, once it is stored for that purchase. */
   screenNavigate?: PlainRouteName;
   /** Takes the place of storing and leading on. */
   handleOnSelectPlan?: (section: Section) => void;
-  /** Only one plan is open then; at first the recommended one. */
+  /** Only one plan is open then; at first the picked or the recommended one. */
   isCollapsable?: boolean;
   isHorizontal?: boolean;
   fullWidth?: boolean;
@@ -43,12 +42,13 @@ export function PlanAccordionList<Section extends PlanSection>({
   const dispatch = useAppDispatch();
   const window = useWindowDimensions();
   const recommended = sections.findIndex(({ isRecommended }) => isRecommended);
-  const [expanded, setExpanded] = useState(recommended);
+  const picked = sections.findIndex(({ isActive }) => isActive);
+  const [expanded, setExpanded] = useState(picked >= 0 ? picked : Math.max(recommended, 0));
   const width = fullWidth ? '100%' : Math.min(CARD_WIDTH, window.width - PEEK);
 
-  function pick({ id, name = '', price }: Section) {
-    dispatch(setPickedTariff({ tariffId: id ?? '' }));
-    dispatch(setSelectedTariffCard({ name, price: getTariffPriceWithAlternation(price) }));
+  function pick(section: Section) {
+    const choice = screenNavigate === 'KRTVPurchase3Screen' ? tvChoice : tariffChoice;
+    choice(section).forEach((action) => dispatch(action));
     if (screenNavigate) navigationAdapter.navigate(screenNavigate);
   }
 

@@ -1,0 +1,21 @@
+import axios from 'axios';
+
+import { getBuildUrl } from '@/platform/buildConfiguration';
+
+export type AddressRecord = Partial<
+  Record<'id' | 'streetName' | 'streetNr' | 'streetNrLast' | 'city' | 'postcode', string>
+>;
+
+/** The register is no part of the gateway, and gets neither its headers nor the login. */
+export async function searchAddress(text: string, signal: AbortSignal) {
+  const { data } = await axios.get<AddressRecord[]>(
+    `${getBuildUrl('addressRegisterUrl')}/geographicAddress`,
+    {
+      headers: { 'Content-Type': 'application/json' },
+      params: { '.fullText': text, '.fuzzy': false },
+      signal,
+    },
+  );
+  if (!Array.isArray(data)) throw new Error('The answer holds no addresses.');
+  return data;
+}

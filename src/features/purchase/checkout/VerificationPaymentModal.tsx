@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+
+import { FB_EVENTS } from '@/core/analytics/facebookEvents';
+import {
+  DEFAULT_MONEY_UNIT,
+  MODAL_ACTION_DELAY,
+  SUCCESS_ACTION_DELAY,
+} from '@/core/config/domainConstants';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener, type ModalBodyProps } from '@/core/modals/useModal';
+import { selectIsLoggedIn } from '@/core/session/loginSelectors';
+import { store } from '@/core/store/store';
+import { Images } from '@/core/theme';
+import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
+import { constructPaymentGatewayConfig } from '@/features/payments';
+import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
+import { logAppEvent } from '@/platform/appEvents';
+import { crowns } from '../shell/crowns';
+import { Explanation } from '../shell/Explanation';
+import { goHome } from '../shell/leave';
+import { usePurchaseCart } from '../shell/usePurchaseCart';
+import { OrderPayment } from './OrderPayment';
+import { useOrder } from './useOrder';
+
+/** The checkout of a tariff. */
+export default function VerificationPaymentModal({
+  openModalParams: { baNumber, isNewPurchase },
+  closeModal,
+  setOnCloseHandler,
+}: ModalBodyProps<ModalEnum.VERIFICATION_PAYMENT>) {
+  const { openModal } = useModalOpener();
+  // As it was when the modal opened: the order empties the purchase.
+  const [{ id: cartId, recap }] = useState(usePurchaseCart('tariff'));
+  const { name, price } = recap;
+  const isESim = recap.deliveryMethod === DeliveryMethodName.TAKEAWAY;
+  const order = useOrder('tariff', cartId, baNumber);
+  const [view, setView] = useState(isESim && isNewPurchase ? 'payment' : 'explanation');
+
+  useEffect(() => {
+    if (!cartId) closeModal();
+  }, [cartId, closeModal]);
+
+  function succeed(atGateway: boolean) {
+    if (!atGateway) setView('success');
+    order.end();
+    logAppEvent(FB_EVENTS.PAYMENT_SUCCESS);
+
+    // The success stays on show for a while, unless the customer closes it sooner.
+    const timer = setTimeout(leave, SUCCESS_ACTION_DELAY);
+    const removeHandler = setOnCloseHandler(leave);
+    function leave() {
+      clearTimeout(timer);
+      removeHandler();
+      closeModal();
+      if (!selectIsLoggedIn(store.getState())) return;
+      goHome();
+      if (isESim) setTimeout(() => openModal(ModalEnum.ESIM_ACTIVATION), MODAL_ACTION_DELAY);
+    }
+  }
+
+  if (view === 'explanation') {
+    return (
+      <Explanation
+        picture={Images.icPaymentHi}
+        title="one_czk_confirmation_modal_content_title"
+        texts={[
+          'one_czk_confirmation_modal_first_content',
+          'one_czk_confirmation_modal_second_content',
+        ]}
+        translateOption={{ amount: crowns(price) }}
+        buttonTitle="one_czk_confirmation_modal_btn"
+        onPress={() => setView('payment')}
+        testKey="one_czk_confirmation_modal_btn"
+      />
+    );
+  }
+  if (view === 'success') {
+    return (
+      <ResultCard
+        type="success"
+        title="subscription_repay_modal_renewed_title"
+        text="subscription_KRTV_repay_modal_renewed_success_msg_body"
+        descriptionTranslateOption={{ subscription: name }}
+      />
+    );
+  }
+  return (
+    <OrderPayment
+      order={order}
+      price={price}
+      config={constructPaymentGatewayConfig({ value: price, unit: DEFAULT_MONEY_UNIT }, name)}
+      onClose={closeModal}
+      onOrdered={succeed}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
+
+import { formResolver } from '@/core/ui/forms/formResolver';
+
+/** A form that is judged with every key, and tells of every change so that nothing typed is lost. */
+export function useDraftForm<Values extends FieldValues>(
+  schema: Parameters<typeof formResolver<Values>>[0],
+  start: Values,
+  onChange?: (values: Values) => void,
+) {
+  const form = useForm<Values>({
+    mode: 'all',
+    resolver: formResolver(schema),
+    defaultValues: start as DefaultValues<Values>,
+  });
+  const { subscribe } = form;
+  // The form goes on changing the record that it hands out.
+  const report = useEffectEvent((values: Values) => onChange?.({ ...values }));
+  useEffect(
+    () => subscribe({ formState: { values: true }, callback: ({ values }) => report(values) }),
+    [subscribe],
+  );
+  return form;
+}

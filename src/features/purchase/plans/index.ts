@@ -1,0 +1,2 @@
+export type { PlanSection } from './PlanAccordionItem';
+export { PlanAccordionList } from './PlanAccordionList';

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { Colors, Images, Metrics } from '@/core/theme';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { Heading } from '../shell/Heading';
+import { layout } from '../shell/layout';
+import { Panel } from '../shell/Panel';
+import { Step } from '../shell/Step';
+import type { Source } from '../shell/useAttempt';
+import { OrderDetail, type OrderRow } from './OrderDetail';
+
+interface OrderRecapViewProps {
+  sources: Source[];
+  cartID: string;
+  orderDetails: OrderRow[];
+  completeOrder: () => void;
+  /** Catalogue keys. */
+  title?: string;
+  subTitle?: string;
+  pdfTitle?: string;
+  /** What is paid, and when. */
+  children: ReactNode;
+}
+
+/** The last step of every wizard. */
+export const OrderRecapView = ({
+  sources,
+  cartID,
+  orderDetails,
+  completeOrder,
+  title = 'qma12_migration_intro_screen_order_recap_title',
+  subTitle = 'qma12_migration_intro_screen_order_recap_subTitle',
+  pdfTitle = 'intro_screen_order_recap_sub_pdf_title',
+  children,
+}: OrderRecapViewProps) => (
+  <Step sources={sources}>
+    <View style={layout.block}>
+      <View style={layout.row}>
+        <View style={layout.fill}>
+          <Heading
+            title={title}
+            text={subTitle}
+            titleKey="orderSummaryTitle"
+            textKey="orderSummarySubtitle"
+          />
+        </View>
+        <Touchable
+          role="link"
+          onPress={() => navigationAdapter.navigate('DocumentFileScreen', { cartID })}
+          style={[layout.row, layout.target, { gap: Metrics.smallMargin }]}
+          testID="SummaryPdfCta"
+        >
+          <Icon name={Images.documentPdfSystem} size={Metrics.icons.semiSmall} />
+          <KRGText
+            i18nKey={pdfTitle}
+            regular
+            color={Colors.iconRed}
+            testKey="orderSummaryPdfSubtitle"
+          />
+        </Touchable>
+      </View>
+      {orderDetails.map((row, position) => (
+        <OrderDetail key={position} {...row} testID={`orderDetail-${position}`} />
+      ))}
+      <Panel>{children}</Panel>
+    </View>
+    <ModalPrimaryButton
+      title="intro_screen_order_price_modal_button_tile"
+      onPress={completeOrder}
+      style={layout.button}
+      testKey="summaryCompleteOrderBtn"
+    />
+  </Step>
+);

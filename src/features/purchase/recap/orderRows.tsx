@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getSelectedTariffCard } from '@/core/store/selectors/tariffPurchase';
+import { setStep } from '@/core/store/slices/tariffPurchase';
+import { useThemeImages } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import type { CartRecap } from '@/graphql/cart/cartRecap';
+import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
+import { Translator } from '@/packages/foundation/services/translator';
+import { crowns } from '../shell/crowns';
+import { layout } from '../shell/layout';
+import type { OrderRow } from './OrderDetail';
+
+const deliveryWayTitles: Partial<Record<string, string>> = {
+  [DeliveryMethodName.POST]: 'intro_screen_order_recap_delivery_way_post',
+  [DeliveryMethodName.MESSENGER]: 'intro_screen_order_recap_delivery_way_messenger',
+  [DeliveryMethodName.TAKEAWAY]: 'intro_screen_order_recap_delivery_way_esim',
+};
+
+export const MonthlyPrice = ({ price }: { price: number }) => (
+  <View style={layout.price}>
+    <KRGText regular bold testID="tariff-price">
+      {crowns(price)}
+    </KRGText>
+    <KRGText i18nKey="krtv_order_recap_price_monthly" regular testID="tariff-unit" />
+  </View>
+);
+
+/** The rows of a tariff's recap, as the cart has them. */
+export function useOrderRows(recap: CartRecap, deliveryStep: number) {
+  const dispatch = useAppDispatch();
+  const { openModal } = useModalOpener();
+  const images = useThemeImages();
+  const { icon } = useAppSelector(getSelectedTariffCard);
+  const way = deliveryWayTitles[recap.deliveryMethod ?? ''];
+  return {
+    tariff: {
+      title: recap.name,
+      subTitle: <MonthlyPrice price={recap.price} />,
+      icon: icon ? { uri: icon } : images.icAccelerationMid,
+      onPress: () => dispatch(setStep({ step: 0 })),
+    },
+    number: {
+      title: Translator.translate(
+        recap.portInDate
+          ? 'intro_screen_order_recap_existing_phone_number'
+          : 'intro_screen_order_recap_new_phone_number',
+      ),
+      icon: images.icSimPartiallyRed,
+      onPress: () => openModal(ModalEnum.NEW_SIM),
+    },
+    delivery: {
+      title: way ? Translator.translate(way) : '',
+      icon: images.icPackage,
+      onPress: () => dispatch(setStep({ step: deliveryStep })),
+    },
+  } satisfies Record<string, OrderRow>;
+}

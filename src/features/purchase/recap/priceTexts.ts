@@ -1,0 +1,60 @@
+import type { PriceAlteration } from '@/core/store/slices/tariffPurchase';
+import { Translator } from '@/packages/foundation/services/translator';
+import { crowns } from '../shell/crowns';
+
+/** The catalogue keys by which the price block of one kind of order differs from another's. */
+export const simTexts = {
+  title: 'intro_screen_order_price_modal_tile',
+  firstPayment: 'qma12_migration_intro_screen_order_recap_sim_price_content',
+  payment: 'qma12_migration_intro_screen_order_recap_price_payment',
+  paymentType: 'qma12_migration_intro_screen_order_recap_price_card_payment_type',
+  discounted: 'qma12_migration_intro_screen_order_recap_monthly_price',
+  afterwards: 'qma12_migration_intro_screen_order_recap_price_afterwards',
+  details: 'qma12_migration_intro_screen_order_recap_details_SIM',
+  discountDetails: 'qma12_migration_intro_screen_order_recap_details_SIM_discount',
+  laterDetails: 'qma12_migration_intro_screen_order_recap_details_SIM_before_discount',
+};
+
+export type PriceTexts = Omit<typeof simTexts, 'discountDetails'> & { discountDetails?: string };
+
+export const eSimTexts: PriceTexts = {
+  ...simTexts,
+  firstPayment: 'qma12_migration_intro_screen_order_recap_esim_price_content',
+  details: 'qma12_migration_intro_screen_order_recap_details_eSIM',
+  discountDetails: undefined,
+};
+
+export const tvTexts: PriceTexts = {
+  title: 'krtv_purchase_order_recap_price_title',
+  firstPayment: 'krtv_purchase_order_recap_price_content',
+  payment: 'krtv_purchase_order_recap_payment_title',
+  paymentType: 'krtv_purchase_order_recap_payment_description',
+  discounted: 'krtv_purchase_order_recap_payment_price_after',
+  afterwards: 'krtv_purchase_order_recap_payment_price_before',
+  details: 'krtv_purchase_order_recap_payment_details',
+  discountDetails: 'krtv_purchase_order_recap_payment_details_with_discount',
+  laterDetails: 'krtv_purchase_order_recap_payment_details_before_discount',
+};
+
+/** Whole crowns a month. */
+export interface Prices {
+  price: number;
+  originalPrice: number;
+  /** There when the lower price holds only for a time. */
+  alteration?: PriceAlteration;
+}
+
+export const withAmount = (key: string, amount: number) =>
+  Translator.translate(key, [], { amount: crowns(amount) });
+
+/** For example "the first 3 months". */
+export const promotionLength = (alteration?: PriceAlteration) =>
+  Translator.translate('promo_unit', [], { count: alteration?.applicationDuration?.amount || 1 });
+
+export function describePayments({ price, originalPrice, alteration }: Prices, texts: PriceTexts) {
+  if (!alteration || !texts.discountDetails) return [withAmount(texts.details, price)];
+  return [
+    `${withAmount(texts.discountDetails, price)} ${promotionLength(alteration)}.`,
+    withAmount(texts.laterDetails, originalPrice).replace(/^,\s*/, ''),
+  ];
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Metrics } from '@/core/theme';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { KRGText, type KRGTextProps } from '@/core/ui/KRGText/KRGText';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import type { PictureSource } from '@/packages/foundation/images/pictureSource';
+import { layout, SPACE } from './layout';
+
+interface ExplanationProps {
+  picture: PictureSource;
+  /** Catalogue keys. */
+  title: string;
+  texts: string[];
+  translateOption?: KRGTextProps['translateOption'];
+  buttonTitle: string;
+  onPress: () => void;
+  testKey: string;
+}
+
+/** What a modal has to say before the customer goes on. */
+export const Explanation = ({ picture, title, texts, ...props }: ExplanationProps) => (
+  <View style={styles.view}>
+    <Icon name={picture} size={Metrics.icons.doubleLarge} style={styles.picture} />
+    <KRGText i18nKey={title} h4 bold textAlign="center" />
+    {texts.map((text) => (
+      <KRGText
+        key={text}
+        i18nKey={text}
+        translateOption={props.translateOption}
+        biggerText
+        thin
+        textAlign="center"
+      />
+    ))}
+    <ModalPrimaryButton
+      title={props.buttonTitle}
+      onPress={props.onPress}
+      style={layout.button}
+      testKey={props.testKey}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  view: { gap: SPACE, paddingTop: SPACE },
+  picture: { alignSelf: 'center' },
+});

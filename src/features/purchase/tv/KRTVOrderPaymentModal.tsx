@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+
+import { TealiumHelper } from '@/core/analytics/tealiumHelper';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModal, type ModalBodyProps } from '@/core/modals/useModal';
+import { OrderPayment } from '../checkout/OrderPayment';
+import { useOrder } from '../checkout/useOrder';
+import { goHome } from '../shell/leave';
+import { useBuyer } from '../shell/useBuyer';
+import { usePurchaseCart } from '../shell/usePurchaseCart';
+
+const config = {
+  success: {
+    title: 'krtv_purchase_order_recap_success_order_completion_title',
+    text: 'krtv_purchase_order_recap_success_order_completion_description',
+  },
+  failure: {
+    title: 'krtv_purchase_order_recap_failure_order_completion_title',
+    text: 'krtv_purchase_order_recap_failure_order_completion_description',
+    primaryBtnTitle: 'krtv_purchase_order_recap_failure_order_completion_btn_content',
+  },
+};
+
+/** The checkout of a TV. */
+export default function KRTVOrderPaymentModal({ closeModal }: ModalBodyProps) {
+  const success = useModal(ModalEnum.SUCCESS_MODAL);
+  const cart = usePurchaseCart('tv');
+  const order = useOrder('tv', cart.id, useBuyer().baNumber);
+
+  useEffect(() => {
+    TealiumHelper.trackView('Subscription:Payment card details', {
+      eventName: 'journey_start',
+      journeyName: 'Payment card details',
+      journeyType: 'Transaction',
+    });
+  }, []);
+
+  function succeed() {
+    success.openModal({
+      iconName: 'icTickSuccessHifi',
+      header: config.success.title,
+      description: config.success.text,
+      buttonTitle: 'krtv_purchase_order_recap_success_order_completion_btn_content',
+      onButtonPress: success.closeModal,
+    });
+    goHome();
+    order.end();
+  }
+
+  return (
+    <OrderPayment
+      order={order}
+      price={cart.recap.price}
+      config={config}
+      onClose={closeModal}
+      onOrdered={succeed}
+    />
+  );
+}

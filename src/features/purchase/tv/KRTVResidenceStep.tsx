@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { selectAssetsTree } from '@/core/session/identityAssetSelectors';
+import { selectUserPhoneNumber } from '@/core/session/loginSelectors';
+import { IEntityType } from '@/core/session/userModel';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { krtvPurchaseSelector } from '@/core/store/selectors/krtvPurchase';
+import { setKRTVCartId, setKRTVStep, setResidenceDraft } from '@/core/store/slices/krtvPurchase';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { useGetCustomers } from '@/graphql/accounts/customers';
+import { useCreateKRTVCart } from '@/graphql/cart/createCart';
+import { useUpdateCartDeliveryInstructions } from '@/graphql/cart/updateDelivery';
+import { useUpdateCartResidencyRelatedParty } from '@/graphql/cart/updateResidence';
+import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
+import { Toggle } from '@/packages/foundation/components/Toggle/Toggle';
+import { Translator } from '@/packages/foundation/services/translator';
+import {
+  deliveryFormAdaptor,
+  getKRTVDefaultValues,
+  type ContactValues,
+} from '../contact/contactValues';
+import { DeliveryContactForm } from '../contact/DeliveryContactForm';
+import { useContactForm } from '../contact/useContactForm';
+import { layout } from '../shell/layout';
+import { LegalText } from '../shell/LegalText';
+import { Step } from '../shell/Step';
+import { useAttempt } from '../shell/useAttempt';
+import { useBuyer } from '../shell/useBuyer';
+import { usePurchaseCart } from '../shell/usePurchaseCart';
+import { useCartCreation } from '../steps/useCartCreation';
+
+interface ResidenceFormProps {
+  start: ContactValues;
+  onSubmit: (values: ContactValues) => void;
+}
+
+function ResidenceForm({ start, onSubmit }: ResidenceFormProps) {
+  const dispatch = useAppDispatch();
+  const form = useContactForm(start, (values) => dispatch(setResidenceDraft(values)));
+  const { isValid } = form.formState;
+  const [isAccepted, setIsAccepted] = useState(false);
+  const terms = Translator.translate('krtv_purchase_checkbox_text');
+  return (
+    <>
+      <DeliveryContactForm
+        form={form}
+        addressTitle="residence_address_form_title"
+        addressDescription="residence_address_form_description"
+        contactTitle="residence_contact_data_form_title"
+        contactDescription="residence_contact_data_form_description"
+        testKey="KRTVResidence"
+        withFullName={false}
+      />
+      <View style={layout.row}>
+        <Toggle
+          selected={isAccepted}
+          onChange={(wasOn) => setIsAccepted(!wasOn)}
+          accessibilityLabel={terms.replace(/<[^>]*>/g, '')}
+          testID="KRTVtermsAndCondition"
+        />
+        <LegalText
+          i18nKey="krtv_purchase_checkbox_text"
+          regular
+          lineHeight={22}
+          style={layout.fill}
+        />
+      </View>
+      <ModalPrimaryButton
+        title="button_continue"
+        disabled={!isValid || !isAccepted}
+        onPress={() => onSubmit(form.getValues())}
+        style={layout.button}
+        testKey="onboarding_step_button_continue"
+      />
+    </>
+  );
+}
+
+function useCustomerPhone() {
+  const roots = useAppSelector(selectAssetsTree);
+  const query = useGetCustomers(
+    roots.filter(({ entityType }) => entityType === IEntityType.CUSTOMER).map(({ id }) => id),
+  );
+  const phone = query.data?.[0]?.contactMedium?.find(({ phoneNumber }) => phoneNumber)?.phoneNumber;
+  return { ...query, phone };
+}
+
+export function KRTVResidenceStep() {
+  const dispatch = useAppDispatch();
+  const { KRTVId, contactDraft } = useAppSelector(krtvPurchaseSelector);
+  const { baNumber, owningAccountId } = useBuyer();
+  const userPhone = useAppSelector(selectUserPhoneNumber);
+  const customer = useCustomerPhone();
+  const cart = usePurchaseCart('tv');
+  const createCart = useCreateKRTVCart();
+  const delivery = useUpdateCartDeliveryInstructions();
+  const residence = useUpdateCartResidencyRelatedParty();
+  const attempt = useAttempt();
+
+  const creation = useCartCreation(cart.id, async () => {
+    const request = { baNumber, oaNumber: owningAccountId, krtvID: KRTVId };
+    dispatch(setKRTVCartId({ KRTVCartId: await createCart.mutateAsync(request) }));
+  });
+
+  const submit = (values: ContactValues) =>
+    attempt.run(async () => {
+      const contact = { ...deliveryFormAdaptor(values), cartId: cart.id };
+      const deliveryType = DeliveryMethodName.TAKEAWAY;
+      await delivery.mutateAsync({ ...contact, deliveryType, baNumber, owningAccountId });
+      if (contact.phone !== customer.phone) {
+        await residence.mutateAsync({
+          ...contact,
+          country: 'Czech Republic',
+          customerAccountNumber: owningAccountId,
+          billingAccountNumber: baNumber,
+        });
+      }
+      dispatch(setKRTVStep({ KRTVStep: 2 }));
+    });
+
+  return (
+    <Step sources={[creation, cart, customer, attempt]} failureText="general_error_message">
+      <ResidenceForm
+        start={
+          contactDraft ?? getKRTVDefaultValues(cart.content, customer.phone ?? userPhone ?? '')
+        }
+        onSubmit={submit}
+      />
+    </Step>
+  );
+}

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SubscriptionType } from '@/core/store/slices/tariffPurchase';
+import { Images, Metrics, useTheme } from '@/core/theme';
+import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import type { ProductOffering } from '@/graphql/generated/schema';
+import { getPriceValueFromTypeWithTax } from '@/graphql/model/offeringPrices';
+import { PriceType } from '@/graphql/model/productTypes';
+import {
+  mapProductPurchaseLisFeature,
+  mapProductPurchaseListPrice,
+} from '@/graphql/model/purchaseList';
+import { mapProductPurchaseListName } from '@/graphql/model/tariffName';
+import { Badge } from '@/packages/foundation/components/Badge/Badge';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { Translator } from '@/packages/foundation/services/translator';
+import { ChoiceCard } from '../../delivery/ChoiceCard';
+import { crowns } from '../../shell/crowns';
+import { layout } from '../../shell/layout';
+
+interface Offer {
+  data?: ProductOffering | null;
+  testID: string;
+}
+
+function Name({ data, testID }: Offer) {
+  const { alert, textColorTwo } = useTheme().colors;
+  const { titleBold, titleUpIndex, subTitleBold, subTitle, tariffColorType } =
+    mapProductPurchaseListName(data);
+  const tiers: Partial<Record<string, string>> = {
+    [SubscriptionType.SUPER]: alert.warning,
+    [SubscriptionType.PREMIUM]: alert.positive,
+  };
+  const color = tiers[tariffColorType] ?? textColorTwo;
+  return (
+    <View style={layout.fill}>
+      <View style={styles.title} testID={`${testID}-PickTariffCardHeader_Title`}>
+        <KRGText h3 bold color={color}>
+          {titleBold}
+        </KRGText>
+        {!!titleUpIndex && <KRGText i18nKey={titleUpIndex} small bold color={color} />}
+      </View>
+      <View style={layout.price} testID={`${testID}-PickTariffCardHeader_SubTitle`}>
+        {!!subTitleBold && <KRGText i18nKey={subTitleBold} smaller bold color={color} />}
+        <KRGText smaller>{subTitle.charAt(0).toLowerCase() + subTitle.slice(1)}</KRGText>
+      </View>
+    </View>
+  );
+}
+
+function Price({ data, testID }: Offer) {
+  const { alert, textColorTwo } = useTheme().colors;
+  const prices = mapProductPurchaseListPrice(data);
+  const regular = getPriceValueFromTypeWithTax(prices, PriceType.RECURRING);
+  const discounted = getPriceValueFromTypeWithTax(prices, PriceType.DISCOUNTED);
+  const paid = discounted ?? regular;
+  const alteration = regular?.priceAlteration?.[0];
+  const count = alteration?.applicationDuration?.amount;
+  return (
+    <View style={styles.price} testID={`${testID}-PickTariffCardHeader_Price`}>
+      {paid && (
+        <KRGText h3 bold color={alert.positive}>
+          {crowns(paid.value)}
+        </KRGText>
+      )}
+      {!!count && <Badge type="positive" text="promo_unit" translateOption={{ count }} />}
+      {regular && discounted && (
+        <KRGText smaller lineThrough={!alteration} color={textColorTwo}>
+          {`${alteration ? `${Translator.translate('msg_to_pay_after_promo_end')} ` : ''}${crowns(regular.value)}`}
+        </KRGText>
+      )}
+    </View>
+  );
+}
+
+export const PickTariffCard = ({
+  data,
+  testID,
+  ...card
+}: Offer & { selected: boolean; onPress: () => void }) => (
+  <ChoiceCard {...card} testID={`onPressCardArea-${testID}`}>
+    <View style={styles.header}>
+      <Name data={data} testID={testID} />
+      <Price data={data} testID={testID} />
+    </View>
+    <DividerLine style={styles.line} />
+    {mapProductPurchaseLisFeature(data).map(({ value }, position) => (
+      <View key={position} style={layout.row} testID={`${testID}-check-and-text-${position}`}>
+        <Icon name={Images.icTickGreen} size={Metrics.icons.small} />
+        <KRGText regular lineHeight={24} style={layout.fill}>
+          {value}
+        </KRGText>
+      </View>
+    ))}
+  </ChoiceCard>
+);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', gap: 8 },
+  title: { flexDirection: 'row', gap: 2 },
+  price: { alignItems: 'flex-end', gap: 2 },
+  line: { marginVertical: 8 },
+});

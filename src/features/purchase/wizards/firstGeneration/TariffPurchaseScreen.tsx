@@ -1,0 +1,80 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { PurchaseTypeEnum } from '@/core/navigation/purchaseType';
+import { useRouteParams, type PlainRouteName } from '@/core/navigation/routeParams';
+import { selectIsGoldAuthenticated } from '@/core/session/loginSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { getOnboardingStep } from '@/core/store/selectors/tariffPurchase';
+import { setStep } from '@/core/store/slices/tariffPurchase';
+import { dispatch, store } from '@/core/store/store';
+import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
+import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
+import { useBlockQMAUsers } from '@/features/dashboard';
+import { returnTo } from '../../shell/leave';
+import { PurchaseStepperView } from '../../shell/PurchaseStepperView';
+import { useGoToDashboard } from '../../shell/useGoToDashboard';
+import { useWizard } from '../../shell/useWizard';
+import { DeliveryMethods } from './DeliveryMethods';
+import { OrderRecap } from './OrderRecap';
+import { PickTariff } from './PickTariff';
+import { Register } from './Register';
+
+const steps = [PickTariff, Register, DeliveryMethods, OrderRecap];
+const stepNames = [
+  'purchase_horizontal_stepper_one',
+  'purchase_horizontal_stepper_two',
+  'purchase_horizontal_stepper_three',
+  'purchase_horizontal_stepper_four',
+];
+
+function BlockQMAUsers() {
+  useBlockQMAUsers();
+  return null;
+}
+
+function Wizard() {
+  const { onCloseRedirectScreen } = useRouteParams('TariffPurchaseScreen');
+  const { step, back, isReady, isOrdered } = useWizard(PurchaseTypeEnum.PURCHASE_1_0);
+  const isGold = useAppSelector(selectIsGoldAuthenticated);
+  const Content = steps[step] ?? PickTariff;
+  useGoToDashboard();
+
+  const close = () =>
+    onCloseRedirectScreen
+      ? navigationAdapter.navigate(onCloseRedirectScreen as PlainRouteName)
+      : returnTo('IntroScreen');
+
+  return (
+    <AppScreenContainer
+      title="purchase_title"
+      showBack={step === 1 || step === 2}
+      onBack={back}
+      onClose={close}
+      backButtonTestID="tariffScreenBackButton"
+      closeButtonTestID="tariffScreenCloseButton"
+      clearStatusBarEntries={false}
+      customHeaderContent={<PurchaseStepperView steps={stepNames} activeStepIndex={step} />}
+    >
+      {!isOrdered && (isReady ? <Content /> : <LottieLoader />)}
+      {(step > 1 || isGold) && <BlockQMAUsers />}
+    </AppScreenContainer>
+  );
+}
+
+/** Until there is an account, every visit begins with the tariffs. */
+function Visit() {
+  const [hasBegun, setHasBegun] = useState(() => getOnboardingStep(store.getState()) !== 1);
+  const step = useAppSelector(getOnboardingStep);
+  if (!hasBegun && step !== 1) setHasBegun(true);
+  useLayoutEffect(() => {
+    if (!hasBegun) dispatch(setStep({ step: 0 }));
+  }, [hasBegun]);
+  return hasBegun && <Wizard />;
+}
+
+/** Sells a tariff to a visitor, who registers on the way. */
+export default function TariffPurchaseScreen() {
+  return useIsFocused() && <Visit />;
+}

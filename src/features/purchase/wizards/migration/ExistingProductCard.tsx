@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+
+import { useThemeImages } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { crowns } from '../../shell/crowns';
+import { Heading } from '../../shell/Heading';
+import { layout } from '../../shell/layout';
+import { Panel } from '../../shell/Panel';
+
+export function ExistingProductCard(props: { productName: string; remaining: number }) {
+  const { icExisting_product } = useThemeImages();
+  return (
+    <View style={layout.block}>
+      <Heading
+        title="migration_existing_product_title"
+        text="migration_existing_product_sub_title"
+      />
+      <Panel style={layout.row} testID="existingProduct">
+        <Icon name={icExisting_product} size={36} />
+        <View style={layout.fill}>
+          <KRGText h4 bold>
+            {props.productName}
+          </KRGText>
+          <View style={layout.price}>
+            <KRGText h4 bold>
+              {crowns(Math.trunc(props.remaining))}
+            </KRGText>
+            <KRGText i18nKey="migration_existing_product_remaining_credit" regular />
+          </View>
+        </View>
+      </Panel>
+    </View>
+  );
+}

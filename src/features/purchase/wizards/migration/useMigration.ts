@@ -1,0 +1,48 @@
+import { selectBAWithServiceNumber, selectServiceNumberDigi } from '@/core/session/assetSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
+import { useCreateMigrationCart } from '@/graphql/cart/createCart';
+import { useProductOfferingQualificationForPurchaseForMigration } from '@/graphql/offers/productOfferingQualification';
+import {
+  getExistingProductData,
+  getProductsIdsFromDigitalSubscription,
+  useDigitalSubscriptionQuery,
+} from '@/graphql/products/digitalSubscription';
+import { useSalesAgent } from '../../salesAgent/useSalesAgent';
+import { useBuyer } from '../../shell/useBuyer';
+
+/** The line that moves to the digital subscription, what it may move to, and the cart for that. */
+export function useMigration() {
+  const serviceNumber = useAppSelector(selectServiceNumberDigi) ?? '';
+  const buyer = useBuyer();
+  const baNumber = useAppSelector(selectBAWithServiceNumber(serviceNumber)) || buyer.baNumber;
+  const productOfferingId = useAppSelector(getSelectedTariffId);
+  const { salesAgent } = useSalesAgent();
+  const { mutateAsync } = useCreateMigrationCart();
+
+  const subscription = useDigitalSubscriptionQuery(baNumber, serviceNumber);
+  const current = subscription.data?.query?.[0];
+  const ids = getProductsIdsFromDigitalSubscription(current);
+  const qualification = useProductOfferingQualificationForPurchaseForMigration(
+    ids.oldSelectedTariffId,
+    baNumber,
+    serviceNumber,
+    ids.productMigrationId,
+    ids.rootId,
+  );
+  const failed = [subscription, qualification].filter(({ isError }) => isError);
+
+  return {
+    ...getExistingProductData(current),
+    serviceNumber,
+    baNumber,
+    offers: {
+      productOfferingList: subscription.isSuccess ? qualification.productOfferingList : undefined,
+      isLoading: subscription.isLoading || qualification.isLoading,
+      isError: failed.length > 0,
+      refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
+    },
+    createCart: () =>
+      mutateAsync({ ...ids, baNumber, salesAgent, serviceNumber, productOfferingId }),
+  };
+}

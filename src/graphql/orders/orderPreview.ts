@@ -1,0 +1,92 @@
+import { gql } from '../client/operation';
+import { postQuery } from '../client/postQuery';
+import { useServerQuery } from '../client/useServerQuery';
+import type { PreviewOrderMutation, PreviewOrderMutationVariables } from '../generated/operations';
+import { getProductCharacteristicByName } from '../model/characteristics';
+import {
+  getPriceValueFromTypeWithTax,
+  getTariffPriceWithTax,
+  roundedNumber,
+} from '../model/offeringPrices';
+import { PriceType } from '../model/productTypes';
+
+export const PREVIEW_ORDER_MUTATION = gql<PreviewOrderMutation, PreviewOrderMutationVariables>`
+  mutation GetPreviewProductOrder($billingAccountNumber: ID!, $cartId: ID!) {
+    previewProductOrder(
+      productOrderCreate: {
+        atType: "ProductOrderExtended_CreatePreview"
+        shoppingCart: { atType: "ShoppingCartRef", id: $cartId }
+        relatedParty: [
+          {
+            id: $billingAccountNumber
+            role: "billingAccount"
+            atType: "RelatedParty"
+            atReferredType: "BillingAccount"
+          }
+        ]
+      }
+    ) {
+      characteristic {
+        name
+        value
+      }
+      productOrderItem {
+        productOrderItem {
+          action
+          productOffering {
+            productOfferingPrice {
+              priceType
+              price {
+                taxIncludedAmount {
+                  unit
+                  value
+                }
+              }
+            }
+          }
+        }
+      }
+      deliveryInstruction {
+        type
+      }
+    }
+  }
+`;
+
+export enum CharacteristicPaymentTypes {
+  REGISTRATION = 'registrationPayment',
+  REMAINING = 'remainingCredit',
+}
+
+export function productOrderPreviewMapper(order?: PreviewOrderMutation['previewProductOrder']) {
+  const prices = order?.productOrderItem?.[0]?.productOrderItem
+    ?.filter(
+      ({ action, productOffering }) => action === 'add' && productOffering?.productOfferingPrice,
+    )
+    .at(-1)?.productOffering?.productOfferingPrice;
+  const regular = getPriceValueFromTypeWithTax(prices, PriceType.RECURRING);
+  const credit = getProductCharacteristicByName(
+    order?.characteristic,
+    CharacteristicPaymentTypes.REMAINING,
+  );
+  return {
+    currentPrice: getTariffPriceWithTax(prices),
+    originalPrice: roundedNumber(regular?.price?.taxIncludedAmount?.value ?? 0),
+    deliveryType: order?.deliveryInstruction?.type ?? undefined,
+    /** Nothing where the operator names the credit and leaves it empty. */
+    remaining: credit && !credit.value?.trim() ? undefined : Math.trunc(Number(credit?.value)) || 0,
+  };
+}
+
+/** What a cart would come to as an order. Not kept, since the cart may have changed. */
+export const useGetPreviewProductOrderQuery = (cartId: string, billingAccountNumber: string) =>
+  useServerQuery({
+    queryKey: ['previewProductOrder', cartId, billingAccountNumber],
+    queryFn: async () => {
+      const answer = await postQuery(PREVIEW_ORDER_MUTATION, { cartId, billingAccountNumber });
+      if (!answer.previewProductOrder) throw new Error('The answer holds no order.');
+      return answer;
+    },
+    enabled: Boolean(cartId && billingAccountNumber),
+    gcTime: 0,
+  });
