@@ -64,14 +64,9 @@ const speed = (megabits: number): Text => ({
   en: `Speed up to ${megabits} Mb/s`,
 });
 
-type Plan = { price: number; data?: number; speed?: [number, number] };
+type Plan = Pick<Offering, 'price' | 'data' | 'minutes' | 'messages' | 'speed'>;
 
-const plan = (name: string, { price, data: gigabytes, speed: megabits }: Plan): Offering => ({
-  name,
-  price,
-  data: gigabytes,
-  speed: megabits,
-});
+const plan = (name: string, terms: Plan): Offering => ({ name, ...terms });
 
 /** A tariff of the digital subscription, in one of its tiers. */
 const tarvo = (tier: string, offering: Plan & Partial<Offering>): Offering => ({

@@ -50,6 +50,8 @@ export type Account = {
   phoneNumber?: string;
   address?: Address;
   consents?: Consents;
+  /** Whether a business has signed up for the marketplace. */
+  hasMarketplace?: boolean;
 };
 
 export type Address = { street: string; number: string; city: string; postcode: string };
@@ -97,6 +99,8 @@ export type ProductType = 'mobile' | 'fms' | 'tv' | 'broadband' | 'fixvoice' | '
 export type Product = {
   /** The phone number of a line, the service id of anything else. */
   serviceNumber: string;
+  /** What its owner calls it; otherwise it goes by its tariff. */
+  name?: string;
   billingAccountId: string;
   type: ProductType;
   tariff: OfferingId;
@@ -115,6 +119,8 @@ export type Product = {
   services: string[];
   payment?: RecurringPayment;
   devices: Device[];
+  /** Ids of the operator's messages that were read on this line. */
+  readMessages?: string[];
   /** Of the login to the TV app. */
   passwordHash?: string;
   consents?: Consents;

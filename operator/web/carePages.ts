@@ -88,14 +88,6 @@ export const tvPartner = (name: string) =>
     ],
   );
 
-export const marketplace = article(
-  ['Korimo Marketplace', 'Korimo Marketplace'],
-  [
-    'Aplikace a licence pro firmy na jednom vyúčtování. Marketplace zapne administrátor účtu.',
-    'Business apps and licences on one bill. The administrator of the account turns it on.',
-  ],
-);
-
 export const tradeIn = article(
   ['Výkup telefonů', 'Phone trade-in'],
   [

@@ -3,7 +3,6 @@ import {
   care,
   coverage,
   insurance,
-  marketplace,
   otherLogin,
   outages,
   roaming,
@@ -11,8 +10,9 @@ import {
   tradeIn,
   tvPartner,
 } from './carePages';
+import { marketplacePages } from './marketplacePages';
 import { type Language, type View, list } from './markup';
-import { cookies, privacy } from './privacyPages';
+import { cookies, privacy, terms } from './privacyPages';
 import { orderStatus, phonePages, priceList, shop } from './shopPages';
 
 const home: View = ({ say }) => ({
@@ -39,7 +39,7 @@ const shared: Record<string, View> = {
   '/prodejny/seznam-prodejen': stores,
   '/pojisteni-telefonu': insurance,
   '/vykup-telefonu': tradeIn,
-  '/marketplace/en-US/home': marketplace,
+  ...marketplacePages,
   '/roaming': roaming,
   '/voyo/aktivace-kuponu': tvPartner('Voyo'),
   '/internet': internet,
@@ -75,6 +75,11 @@ const translated: [view: View, cs: string, en: string][] = [
     privacy,
     `${PRIVACY.cs}/prohlaseni-o-ochrane-osobnich-udaju1`,
     `${PRIVACY.en}/personal-data-protection-declaration`,
+  ],
+  [
+    terms,
+    '/o-korimo/ke-stazeni/predsmluvni-informace',
+    '/en/about-korimo/pre-contract-information',
   ],
   [cookies, `${PRIVACY.cs}/cookies`, `${PRIVACY.en}/cookies`],
   [care, '/pece', '/pece/en'],

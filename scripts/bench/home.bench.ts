@@ -2,15 +2,15 @@ import type { Browser, Page } from '@playwright/test';
 
 import { driveApp, runOperator, type RunningOperator } from '../../tests/fixtures';
 
-const RUNS = 5;
+export const RUNS = 5;
 const GOAL = 2;
 /** The home has stopped asking once it has been silent for so long. */
-const SILENCE = 1000;
+export const SILENCE = 1000;
 
 const ONE_LINE = 'jana.malinova@example.com';
-const LARGEST = 'ivana.prochazkova@example.com';
+export const LARGEST = 'ivana.prochazkova@example.com';
 
-const median = (values: number[]) =>
+export const median = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 /** The first tile and the first card both say how their product is doing. */
@@ -19,7 +19,12 @@ const isWhole = () =>
     document.querySelector(`[data-testid^="${id}"]`),
   );
 
-async function logIn(browser: Browser, operator: RunningOperator, who: string, slowdown: number) {
+export async function logIn(
+  browser: Browser,
+  operator: RunningOperator,
+  who: string,
+  slowdown: number,
+) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
@@ -39,7 +44,7 @@ async function logIn(browser: Browser, operator: RunningOperator, who: string, s
   return { page, time, calls };
 }
 
-async function countFrames(page: Page, act: () => Promise<void>) {
+export async function countFrames(page: Page, act: () => Promise<void>) {
   const counter = await page.evaluateHandle(
     `(() => {
       const counter = { frames: 0, since: performance.now() };

@@ -17,7 +17,7 @@ import type { Context } from './context';
 import { digitalSubscriptionQueries } from './digitalSubscription';
 import { enumerationQueries } from './enumerations';
 import { marketplaceQueries } from './marketplace';
-import { messageQueries } from './messages';
+import { messageMutations, messageQueries } from './messages';
 import { offerQueries } from './offers';
 import { orderMutations } from './orderPlacement';
 import { orderQueries } from './orders';
@@ -56,6 +56,7 @@ const resolvers = {
   Mutation: {
     ...billingAccountMutations,
     ...cartMutations,
+    ...messageMutations,
     ...orderMutations,
     ...paymentMutations,
     ...previewMutations,

@@ -8,6 +8,7 @@ import type { Product, ProductType } from '../../state/customer';
 import { type Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 import { productsOf } from './lines';
+import { describeMarketplaceAccess } from './marketplace';
 import { describeCharacteristics, money } from './offerings';
 
 export const subscriptionTypes: Record<ProductType, string> = {
@@ -105,7 +106,7 @@ export function describeProduct(
   const payer = customer.billingAccounts.find(({ id }) => id === billingAccountId);
   return {
     id: productIds(product).root,
-    name,
+    name: product.name ?? name,
     status,
     startDate: product.since,
     productAction: status === 'suspended' ? [{ status, actionReason: 'payment' }] : [],
@@ -133,8 +134,13 @@ export function describeProduct(
 export const productQueries = {
   getProducts: (_: unknown, { query }: QuerygetProductsArgs, context: Context) => {
     const caller = requireCaller(context);
-    return productsOf(caller, query.relatedParty ?? {}).map((product) =>
-      describeProduct(caller, product, context.language),
-    );
+    const party = query.relatedParty ?? {};
+    const lines = productsOf(caller, party);
+    return [
+      ...lines.map((product) => describeProduct(caller, product, context.language)),
+      ...(party.role === 'subscriber' || party.role === 'product'
+        ? []
+        : describeMarketplaceAccess(caller, lines)),
+    ];
   },
 };

@@ -51,8 +51,26 @@ function describeAllowance(
     bucketCounter: [counter('total', total), counter('used', total < 0 ? 0 : total - left)],
     remainingValue: { amount: left, units },
     product,
-    validFor: { endDateTime: expires ?? monthsFromNow(1).toISOString() },
+    validFor: expires
+      ? { endDateTime: expires }
+      : {
+          startDateTime: monthsFromNow(0).toISOString(),
+          endDateTime: monthsFromNow(1).toISOString(),
+        },
   };
+}
+
+const spentInCall = new WeakMap<Caller, Map<string, number>>();
+
+/** A call may ask for a hundred lines of one company: what the company has spent is added up once. */
+function spentBy(caller: Caller, party: { id?: string; role: string }) {
+  const known = spentInCall.get(caller) ?? new Map<string, number>();
+  const key = `${party.role} ${party.id}`;
+  const spent =
+    known.get(key) ??
+    toHeller(productsOf(caller, party).reduce((sum, line) => sum + priceOf(line), 0));
+  spentInCall.set(caller, known.set(key, spent));
+  return spent;
 }
 
 /** What was spent by the line, its billing account and its account in this period. */
@@ -63,31 +81,26 @@ function describeCharges(caller: Caller, line: Product): TMF677Bucket[] {
     { level: 'billingAccount', role: 'billingAccount', id: payer?.id },
     { level: 'product', role: 'subscriber', id: line.serviceNumber },
   ];
-  const count = (counterType: string, priceOfLine: (line: Product) => number) =>
+  const count = (counterType: string, amountOf: typeof spentBy) =>
     levels.map(({ level, ...party }) => ({
       id: `${party.id}-${counterType}`,
       counterType,
       level,
       user: party,
-      value: {
-        amount: toHeller(
-          productsOf(caller, party).reduce((sum, product) => sum + priceOfLine(product), 0),
-        ),
-        units: 'CZK',
-      },
+      value: { amount: amountOf(caller, party), units: 'CZK' },
     }));
   return [
     {
       id: `${line.serviceNumber}-charge`,
       usageType: 'money:charge',
-      bucketCounter: count('used', priceOf),
+      bucketCounter: count('used', spentBy),
       // Bills are for calendar months.
       validFor: { endDateTime: `${monthsFromNow(1).toISOString().slice(0, 7)}-01T00:00:00Z` },
     },
     {
       id: `${line.serviceNumber}-bill`,
       usageType: 'money:billCharge',
-      bucketCounter: [...count('rentalCharges', priceOf), ...count('installmentCharges', () => 0)],
+      bucketCounter: [...count('rentalCharges', spentBy), ...count('installmentCharges', () => 0)],
     },
   ];
 }

@@ -1,11 +1,14 @@
-import { type OfferingId, offerings, priceNow } from '../catalogue';
+import { offerings, priceNow } from '../catalogue';
 import { createCustomer } from '../createCustomer';
-import type { Customer, Person, ProductType } from '../customer';
-import { type ContractOptions, bills, line, person } from './builders';
+import type { Customer, Person } from '../customer';
+import { roaming } from '../usage';
+import { type ContractOptions, type LineOptions, bills, line, person } from './builders';
 
 type Department = {
   name: string;
   lines: number;
+  /** Its last lines, where they are not the usual ones. */
+  special?: LineOptions[];
   /** From what all its lines cost in a month; unpaid if left out. */
   bills?: (monthly: number) => ContractOptions['bills'];
 };
@@ -16,12 +19,13 @@ type Company = {
   name: string;
   /** The phone number of the first line; the others follow. */
   firstLine: number;
+  hasMarketplace?: boolean;
   people: Person[];
   departments: Department[];
 };
 
 /** What the lines of a department are, over and over. */
-const usualLines: { type: ProductType; tariff: OfferingId }[] = [
+const usualLines: LineOptions[] = [
   { type: 'mobile', tariff: 'COMPANY_UNLIMITED' },
   { type: 'mobile', tariff: 'COMPANY_10' },
   { type: 'mobile', tariff: 'COMPANY_START' },
@@ -31,8 +35,26 @@ const usualLines: { type: ProductType; tariff: OfferingId }[] = [
   { type: 'fms', tariff: 'WIRELESS' },
 ];
 
+const givenNames = 'Adam Bohumil Cyril Daniel Emil František Hynek Igor Jakub Kamil Libor'.split(
+  ' ',
+);
+const familyNames =
+  'Bartoš Čermák Dušek Fiala Holub Janda Kolář Liška Mašek Pokorný Říha Soukup Toman Urban Vlček Zeman Žák'.split(
+    ' ',
+  );
+
+const employeeName = (count: number) =>
+  `${givenNames[count % givenNames.length]} ${familyNames[count % familyNames.length]}`;
+
 /** A business with one billing account for each department and a line for each employee. */
-function company({ number, name, firstLine, people, departments }: Company): Customer {
+function company({
+  number,
+  name,
+  firstLine,
+  hasMarketplace,
+  people,
+  departments,
+}: Company): Customer {
   const accountId = `10${number}`;
   const customer = createCustomer(people, {
     accounts: [
@@ -41,6 +63,7 @@ function company({ number, name, firstLine, people, departments }: Company): Cus
         name,
         segment: 'business',
         since: '2015-01-05',
+        hasMarketplace,
         email: people[0]?.email,
         phoneNumber: people[0]?.phoneNumber,
         address: { street: 'Tovární', number: '220', city: 'Pardubice', postcode: '530 02' },
@@ -50,11 +73,21 @@ function company({ number, name, firstLine, people, departments }: Company): Cus
   const { billingAccounts, products } = customer;
   for (const [index, department] of departments.entries()) {
     const id = `2${number}${String(index + 1).padStart(2, '0')}`;
+    const { lines, special = [] } = department;
     const kinds = Array.from(
-      { length: department.lines },
+      { length: lines - special.length },
       (_, count) => usualLines[count % usualLines.length]!,
-    );
-    for (const kind of kinds) products.push(line(String(firstLine + products.length), id, kind));
+    ).concat(special);
+    for (const kind of kinds) {
+      const serviceNumber = String(firstLine + products.length);
+      const user = people.find(({ phoneNumber }) => phoneNumber === serviceNumber);
+      const userName = user
+        ? `${user.givenName} ${user.familyName}`
+        : employeeName(products.length);
+      products.push(
+        line(serviceNumber, id, { ...(kind.type === 'mobile' && { name: userName }), ...kind }),
+      );
+    }
     const monthly = kinds.reduce((sum, { tariff }) => sum + priceNow(offerings[tariff]), 0);
     billingAccounts.push({
       id,
@@ -73,6 +106,7 @@ export const largeCompany = () =>
     number: '00601',
     name: 'Horské pekárny s.r.o.',
     firstLine: 420609601001,
+    hasMarketplace: true,
     people: [
       person('Pavla Kučerová', {
         phoneNumber: '420609601001',
@@ -81,6 +115,14 @@ export const largeCompany = () =>
           en: 'Administrator of a company with 48 lines, each department with a bill in another state',
         },
         holds: [{ role: 'owner', accountId: '1000601' }],
+      }),
+      person('Tereza Šimková', {
+        phoneNumber: '420609601025',
+        about: {
+          cs: 'Správkyně jednoho plátce téže firmy',
+          en: 'Administrator of one billing account of the same company',
+        },
+        holds: [{ role: 'admin', billingAccountId: '20060103' }],
       }),
       person('Radek Benda', {
         phoneNumber: '420609601005',
@@ -94,8 +136,45 @@ export const largeCompany = () =>
     departments: [
       { name: 'Vedení', lines: 6, bills: (monthly) => [[monthly, monthly], [monthly]] },
       { name: 'Rozvoz', lines: 18, bills: (monthly) => [[monthly], [monthly]] },
-      { name: 'Prodejny', lines: 12, bills: (monthly) => [[monthly, 1760], [monthly]] },
-      { name: 'Pekárna', lines: 8, bills: (monthly) => [[monthly, monthly, 'new'], [monthly]] },
+      {
+        name: 'Prodejny',
+        lines: 12,
+        special: [
+          { name: 'Terminál Náměstí', tariff: 'COMPANY_MINI' },
+          { name: 'Terminál Nádraží', tariff: 'COMPANY_MINI', dataLeft: 0 },
+          { name: 'Nákupčí', tariff: 'COMPANY_10', dataLeft: 0.5, allowances: [roaming(1, 4, 3)] },
+          { name: 'Sezónní stánek', type: 'fms', tariff: 'WIRELESS', state: 'suspended' },
+        ],
+        bills: (monthly) => [[monthly, 1760], [monthly]],
+      },
+      {
+        name: 'Pekárna',
+        lines: 8,
+        special: [
+          {
+            name: 'Internet v pekárně',
+            type: 'broadband',
+            tariff: 'INTERNET_500',
+            serviceNumber: '50100601',
+            allowances: [
+              { usageType: 'data:allnet', name: 'Data', total: -1, left: -1, units: 'MB' },
+            ],
+          },
+          {
+            name: 'Televize v jídelně',
+            type: 'tv',
+            tariff: 'TELEVISION',
+            serviceNumber: '80100601',
+          },
+          {
+            name: 'Objednávky',
+            type: 'fixvoice',
+            tariff: 'LANDLINE',
+            serviceNumber: '420566100601',
+          },
+        ],
+        bills: (monthly) => [[monthly, monthly, 'new'], [monthly]],
+      },
       { name: 'Účtárna', lines: 4, bills: (monthly) => [[monthly, -240], [monthly]] },
     ],
   });

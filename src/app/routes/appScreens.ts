@@ -27,7 +27,10 @@ export const appScreens: Record<RouteName, AppScreen> = {
   ForcedUpgradeScreen: { screen: loadLater(() => import('../screens/ForcedUpgradeScreen')) },
   WebViewScreen: { screen: loadLater(() => import('@/features/web/WebViewScreen/WebViewScreen')) },
   DeveloperSettingsScreen: { screen: PendingScreen },
-  SettingsScreen: { screen: PendingScreen, authorized: true },
+  SettingsScreen: {
+    screen: loadLater(() => import('@/features/settings/SettingsScreen/SettingsScreen')),
+    authorized: true,
+  },
   AlertScreen: { screen: loadLater(() => import('../screens/AlertScreen')) },
   SpeedCheckerScreen: { screen: PendingScreen, authorized: true },
   LoginByEmailScreen: {
@@ -52,8 +55,14 @@ export const appScreens: Record<RouteName, AppScreen> = {
     authorized: true,
   },
   Dashboard: { screen: loadLater(() => import('../screens/DashboardScreen')), authorized: true },
-  Subscription: { screen: PendingScreen, authorized: true },
-  SubscriptionHistory: { screen: PendingScreen, authorized: true },
+  Subscription: {
+    screen: loadLater(() => import('@/features/subscriptions/overview/SubscriptionScreen')),
+    authorized: true,
+  },
+  SubscriptionHistory: {
+    screen: loadLater(() => import('@/features/subscriptions/history/SubscriptionHistoryScreen')),
+    authorized: true,
+  },
   IntroScreen: { screen: loadLater(() => import('@/features/onboarding/IntroScreen')) },
   TariffPurchaseScreen: {
     screen: loadLater(
@@ -61,11 +70,27 @@ export const appScreens: Record<RouteName, AppScreen> = {
     ),
   },
   LoggerScreen: { screen: PendingScreen },
-  MySIMScreen: { screen: PendingScreen, authorized: true },
-  ReissueSimScreen: { screen: PendingScreen },
-  ReissueESimScreen: { screen: PendingScreen, authorized: true },
-  ESimSwapOnboardingScreen: { screen: PendingScreen, authorized: true },
-  ESimSwapWizardScreen: { screen: PendingScreen, authorized: true },
+  MySIMScreen: {
+    screen: loadLater(() => import('@/features/subscriptions/sim/MySIMScreen/MySIMScreen')),
+    authorized: true,
+  },
+  ReissueSimScreen: {
+    screen: loadLater(() => import('@/features/subscriptions/sim/reissue/ReissueSimScreen')),
+  },
+  ReissueESimScreen: {
+    screen: loadLater(() => import('@/features/subscriptions/sim/reissue/ReissueESimScreen')),
+    authorized: true,
+  },
+  ESimSwapOnboardingScreen: {
+    screen: loadLater(
+      () => import('@/features/subscriptions/sim/eSimSwap/ESimSwapOnboardingScreen'),
+    ),
+    authorized: true,
+  },
+  ESimSwapWizardScreen: {
+    screen: loadLater(() => import('@/features/subscriptions/sim/eSimSwap/ESimSwapWizardScreen')),
+    authorized: true,
+  },
   DocumentFileScreen: {
     screen: loadLater(() => import('@/features/purchase/recap/DocumentFileScreen')),
   },
@@ -97,7 +122,10 @@ export const appScreens: Record<RouteName, AppScreen> = {
     ),
   },
   QMA12PreLoginScreen: { screen: PreLoginScreen },
-  QMA12MyAccountScreen: { screen: PendingScreen, authorized: true },
+  QMA12MyAccountScreen: {
+    screen: loadLater(() => import('@/features/accounts/MyAccountScreen/QMA12MyAccountScreen')),
+    authorized: true,
+  },
   MarketplaceScreen: {
     screen: loadLater(() => import('@/features/business/marketplace/MarketplaceScreen')),
   },
@@ -115,8 +143,14 @@ export const appScreens: Record<RouteName, AppScreen> = {
   ApplicationPDPPurchase: {
     screen: loadLater(() => import('@/features/business/marketplace/ProductInfoScreen')),
   },
-  AccountAssociationOTPScreen: { screen: PendingScreen },
-  AccountAssociationSuccessScreen: { screen: PendingScreen },
+  AccountAssociationOTPScreen: {
+    screen: loadLater(() => import('@/features/accounts/association/AccountAssociationOTPScreen')),
+  },
+  AccountAssociationSuccessScreen: {
+    screen: loadLater(
+      () => import('@/features/accounts/association/AccountAssociationSuccessScreen'),
+    ),
+  },
   QMA12TermsConditions: {
     screen: loadLater(() => import('@/features/onboarding/terms/QMA12TermsConditions')),
   },
@@ -132,14 +166,26 @@ export const appScreens: Record<RouteName, AppScreen> = {
     authorized: true,
   },
   DAVivadDashboardScreen: { screen: PendingScreen, authorized: true },
-  QMA12EndContract: { screen: PendingScreen, authorized: true },
+  QMA12EndContract: {
+    screen: loadLater(() => import('@/features/accounts/QMA12EndContract')),
+    authorized: true,
+  },
   AppPermissions: {
     screen: loadLater(() => import('@/features/onboarding/permissions/AppPermissionsScreen')),
     authorized: true,
   },
-  QMA12PrivacySettings: { screen: PendingScreen, authorized: true },
-  QMA12MessagesScreen: { screen: PendingScreen, authorized: true },
-  QMA12MessageDetailScreen: { screen: PendingScreen, authorized: true },
+  QMA12PrivacySettings: {
+    screen: loadLater(() => import('@/features/settings/privacy/QMA12PrivacySettings')),
+    authorized: true,
+  },
+  QMA12MessagesScreen: {
+    screen: loadLater(() => import('@/features/messages/QMA12MessagesScreen')),
+    authorized: true,
+  },
+  QMA12MessageDetailScreen: {
+    screen: loadLater(() => import('@/features/messages/QMA12MessageDetailScreen')),
+    authorized: true,
+  },
   TariffPurchaseForMigration2Screen: {
     screen: loadLater(
       () => import('@/features/purchase/wizards/migration/TariffPurchaseForMigration2Screen'),
@@ -152,7 +198,10 @@ export const appScreens: Record<RouteName, AppScreen> = {
   KRIDCreateAccountQMA12: {
     screen: loadLater(() => import('@/features/purchase/account/KRIDCreateAccountQMA12')),
   },
-  JubilConsents: { screen: PendingScreen, authorized: true },
+  JubilConsents: {
+    screen: loadLater(() => import('@/features/web/rewards/JubilConsents')),
+    authorized: true,
+  },
   KRTVPurchase3Screen: {
     screen: loadLater(() => import('@/features/purchase/tv/KRTVPurchase3Screen')),
   },

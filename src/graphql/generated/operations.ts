@@ -2557,6 +2557,13 @@ export type GetMessagesQuery = {
   }> | null;
 };
 
+export type SetMessageReadMutationVariables = Exact<{
+  subscriberId: string;
+  messageId: string;
+}>;
+
+export type SetMessageReadMutation = { partyInteraction: { success: boolean | null } | null };
+
 export type GetProductOfferingQualificationQueryVariables = Exact<{
   productOfferingQualificationCreate: Types.TMF679ProductOfferingQualification_CreateInput;
 }>;

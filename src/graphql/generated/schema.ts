@@ -168,6 +168,7 @@ export type QuerygetPartyPrivacyProfilesArgs = {
 
 export type Mutation = {
   __typename?: 'Mutation';
+  partyInteraction?: Maybe<TMF683PartyInteraction>;
   establishPayment?: Maybe<PaymentJSPaymentVBO>;
   settlePayment?: Maybe<PaymentJSPaymentVBO>;
   patchPaymentInstruction?: Maybe<PaymentInstruction>;
@@ -185,6 +186,10 @@ export type Mutation = {
   createBillingAccountIdempotent?: Maybe<BillingAccountCreation>;
   createServiceOrder?: Maybe<TMF641ServiceOrder>;
   changePrivacyProfileConsents?: Maybe<TMF644ConsentChange>;
+};
+
+export type MutationpartyInteractionArgs = {
+  input: TMF683PartyInteractionInput;
 };
 
 export type MutationestablishPaymentArgs = {
@@ -1749,6 +1754,21 @@ export type TMF680Recommendation = {
   name?: Maybe<Scalars['String']['output']>;
   recommendationCharacteristic?: Maybe<Array<Characteristic>>;
   attachment?: Maybe<Array<TMF680Attachment>>;
+};
+
+export type TMF683PartyInteractionInput = {
+  interactionItem: Array<TMF683InteractionItemInput>;
+  relatedParty: Array<RelatedPartyInput>;
+};
+
+export type TMF683InteractionItemInput = {
+  id: Scalars['String']['input'];
+  resolution: Scalars['String']['input'];
+};
+
+export type TMF683PartyInteraction = {
+  __typename?: 'TMF683PartyInteraction';
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type TMF680Attachment = {

@@ -21,10 +21,13 @@ export enum PlanSectionKey {
   OTHER = 'other',
 }
 
-export interface PlanProduct extends ProductRecord {
+interface PricedPart {
+  name?: string | null;
   status?: string | null;
   productPrice?: readonly ProductOfferingPrice[] | null;
 }
+
+export interface PlanProduct extends PricedPart, ProductRecord<PricedPart> {}
 
 /** One tariff of a business with all who use it. */
 export interface PlanCardData<Product extends PlanProduct = PlanProduct> {
@@ -105,21 +108,16 @@ export function prepareDataForPlansSections<Product extends PlanProduct>(
   }));
 }
 
-/** The plan that holds the number of the product; of several, the last. */
+/** The plan that holds the product itself: one number may have several products, each in a plan of its own. */
 export function findPlanCardDataFor3rdLevelBusinessOverview<Product extends PlanProduct>(
-  product: PlanProduct,
+  product: Product,
   planSections: readonly PlanSectionData<Product>[],
 ): { planCardData?: PlanCardData<Product>; sectionKey?: PlanSectionKey } {
-  const wanted = getSubscriberNumber(product.relatedParty);
   return (
     planSections
       .flatMap(({ plans, sectionKey }) =>
         plans.map((planCardData) => ({ planCardData, sectionKey })),
       )
-      .findLast(({ planCardData }) =>
-        planCardData.tmf637Products.some(
-          ({ relatedParty }) => getSubscriberNumber(relatedParty) === wanted,
-        ),
-      ) ?? {}
+      .find(({ planCardData }) => planCardData.tmf637Products.includes(product)) ?? {}
   );
 }

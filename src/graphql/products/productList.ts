@@ -19,6 +19,7 @@ export const GET_PRODUCT_LIST_QUERY = gql<GetProductListQuery, GetProductListQue
     $options: TMF637ProductQueryOptionsInput
   ) {
     products: getProducts(query: $query, options: $options) {
+      name
       status
       productOffering {
         id

@@ -133,9 +133,10 @@ test('a business user sees the lines of what is picked: the account, a billing a
       expect(result.current.isLoading).toBe(false);
       expect(result.current.businessProductDetails).toHaveLength(count);
     });
-  await shows(48);
+  // The company's access to the marketplace is a product too.
+  await shows(48 + 1);
   act(() => void store.dispatch(setPickedItem({ id: '20060101', entityType: 'account' })));
-  await shows(6);
+  await shows(6 + 1);
   act(() => void store.dispatch(setPickedItem({ id: '420609601001', entityType: 'product' })));
   await shows(1);
 });
@@ -149,7 +150,7 @@ test('two thousand services arrive in time, and a failure of either half can be 
     timeout: 10_000,
   });
   expect(result.current.error).toEqual({ message: expect.any(String) });
-  result.current.tryAgain();
+  void result.current.tryAgain();
   await waitFor(() => expect(result.current.billingAccounts).toHaveLength(10));
   expect(result.current.error).toBeUndefined();
   expect(findRelatedPartyId(result.current.products[1999]?.relatedParty, 'subscriber')).toBe(

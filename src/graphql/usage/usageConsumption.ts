@@ -1,6 +1,7 @@
 import { useQueries } from '@tanstack/react-query';
 
 import { Roles } from '@/core/session/userModel';
+import { inTurn } from '../client/inTurn';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { queryClient } from '../client/queryClient';
@@ -82,13 +83,37 @@ export const useSubscriberUsageConsumption = (serviceNumber = '', disabled = fal
     enabled: !disabled && Boolean(serviceNumber),
   });
 
+/** For a row of a long list: it waits its turn, and is not asked for once the row has left the view. */
+export function useListedUsageConsumption(serviceNumber: string) {
+  const { queryKey, queryFn } = usageQuery(serviceNumber);
+  return useServerQuery({
+    queryKey,
+    queryFn: ({ signal }) => inTurn(queryFn, signal),
+    enabled: Boolean(serviceNumber),
+  });
+}
+
 export const useSubscribersUsageConsumption = (serviceNumbers: string[] = []) =>
   useQueries({ queries: serviceNumbers.map(usageQuery) }).map(withIdleState);
 
 export const invalidateSubscriberUsageConsumption = (serviceNumber: string) =>
   queryClient.invalidateQueries({
-    queryKey: [SUBSCRIBER_USAGE_CONSUMPTION_QUERY_KEY, serviceNumber],
+    queryKey: [SUBSCRIBER_USAGE_CONSUMPTION_QUERY_KEY],
+    // The entry of the number itself, and those of the groups that it is counted in.
+    predicate: ({ queryKey }) => queryKey.flat().includes(serviceNumber),
   });
 
 export const invalidateSubscribersUsageConsumptions = () =>
   queryClient.invalidateQueries({ queryKey: [SUBSCRIBER_USAGE_CONSUMPTION_QUERY_KEY] });
+
+/** Reads all usage that is on screen anew, and tells whether all of it has come. */
+export const refreshUsageConsumptions = () =>
+  queryClient
+    .invalidateQueries(
+      { queryKey: [SUBSCRIBER_USAGE_CONSUMPTION_QUERY_KEY] },
+      { throwOnError: true },
+    )
+    .then(
+      () => true,
+      () => false,
+    );

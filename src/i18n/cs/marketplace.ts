@@ -37,7 +37,7 @@ const marketplace = {
   soho_marketplace_licence_details_more_information: 'Více informací',
   soho_marketplace_licence_details_product_information: 'Informace o produktu',
   soho_marketplace_licence_details_related_products_section_title: 'Související produkty',
-  soho_marketplace_licence_details_product_information_what_is_different: '',
+  soho_marketplace_licence_details_product_information_what_is_different: 'Výhody',
   soho_marketplace_licence_details_product_information_show_features: 'Zobrazit funkce',
   user_per_month: '/uživatel/měsíc',
   pdp_full_features: 'Všechny funkce',

@@ -74,6 +74,7 @@ const screens = {
   my_plan_primary_card_header_activation_date: 'Aktivní od %1$s',
   purchase_code_hint_label: 'Co je kód pro převod?',
   purchase_camera_denied: 'Přístup k fotoaparátu je zakázaný',
+  privacy_settings_consents_error: 'Vaše souhlasy se nepodařilo načíst.',
   query_loading: 'Načítáme',
   whats_new_card_account_prefix: 'Pro',
   whats_new_card_account_sufix: '(já)',

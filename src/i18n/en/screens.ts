@@ -60,6 +60,7 @@ const screens = {
   my_plan_primary_card_header_activation_date: 'Active from %1$s',
   purchase_code_hint_label: 'What is the transfer code?',
   purchase_camera_denied: 'Access to the camera is denied',
+  privacy_settings_consents_error: 'We could not load your consents.',
   query_loading: 'Loading',
   unblock_modal_title: 'Unblock card',
 };

@@ -37,7 +37,9 @@ export function useMarketplaceAvailabilityConfig(setTrayVisable?: (visible: bool
   const isBusiness = useAppSelector(selectIsBusinessCaOrBa);
   const { data, isLoading } = useProductList(isBusiness);
   const products = (isBusiness && data?.products) || [];
-  const availabilityConfig = getAvailabilityConfig(
+  // Until the products have come nobody is told that they have no marketplace; its pages are public.
+  const isKnown = !isBusiness || data !== undefined;
+  const reason = getAvailabilityConfig(
     entityType,
     products.some(
       (product) =>
@@ -52,8 +54,8 @@ export function useMarketplaceAvailabilityConfig(setTrayVisable?: (visible: bool
   }
   return {
     navigateToMarketplace,
-    availabilityConfig,
-    isMarketplaceAvailable: !availabilityConfig,
+    availabilityConfig: isKnown ? reason : undefined,
+    isMarketplaceAvailable: !reason,
     isLoading,
   };
 }

@@ -1,6 +1,6 @@
 import {
+  FlatList,
   Platform,
-  ScrollView,
   StyleSheet,
   View,
   type StyleProp,
@@ -44,21 +44,25 @@ export function FilterBar<Id extends string | number>({
   const styles = filterStyles(useTheme());
   if (isLoading) return <Shimmer config={filterLoadingConfig} />;
 
-  const chips = withSeeAll ? [{ id: undefined, name: seeAllKey }, ...filterData] : filterData;
+  const chips: readonly { id?: Id; name: string }[] = withSeeAll
+    ? [{ id: undefined, name: seeAllKey }, ...filterData]
+    : filterData;
   return (
-    <ScrollView
+    <FlatList
+      data={chips}
+      keyExtractor={(_, index) => String(index)}
+      initialNumToRender={12}
+      windowSize={5}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
       style={[styles.list, style]}
       contentContainerStyle={[styles.row, containerStyle]}
       testID={testIds.filterBarFlatList}
-    >
-      {chips.map(({ id, name }, index) => {
+      renderItem={({ item: { id, name } }) => {
         const isSelected = id ? selectedCategories.includes(id) : selectedCategories.length === 0;
         return (
           <Touchable
-            key={index}
             role="checkbox"
             aria-checked={isSelected}
             onPress={() => setSelectedCategories?.(id)}
@@ -77,8 +81,8 @@ export function FilterBar<Id extends string | number>({
             </View>
           </Touchable>
         );
-      })}
-    </ScrollView>
+      }}
+    />
   );
 }
 

@@ -1,0 +1,69 @@
+import { formatCurrencyWithPrice } from '@/core/format/price';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { selectIsBillingAccount } from '@/core/session/currentAccountSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { prepareDataForPlansSections } from '@/graphql/model/businessPlans';
+import { refreshUsageConsumptions } from '@/graphql/usage/usageConsumption';
+import { getPlanPrice } from '../plans/planPrice';
+import { useBusinessServices, type Service } from '../shared/useBusinessServices';
+import { getCurrentBillValueForCaBa } from './currentBill';
+import { useBills } from './useBills';
+
+/** An employee sees no bills, only what their own plans cost. */
+const sumOwnPlans = (services?: Service[]) =>
+  prepareDataForPlansSections(services)
+    .flatMap(({ plans }) => plans)
+    .reduce((sum, plan) => sum + getPlanPrice(plan, false), 0);
+
+/** The number of users and the current bill, and what the two controls beside them do. */
+export function useOverviewHeader(billingAccountId?: string) {
+  const { openModal } = useModalOpener();
+  const isBillingAccount = useAppSelector(selectIsBillingAccount);
+  const services = useBusinessServices(billingAccountId);
+  const { hasAccounts, accounts, ids, billsQuery, bills = [] } = useBills(billingAccountId);
+
+  const billSources = hasAccounts ? [accounts, billsQuery].filter(({ isIdle }) => !isIdle) : [];
+  const sources = [services, ...billSources];
+  const isAwaited = ({ data, isError, isFetching }: (typeof sources)[number]) =>
+    isError ? Boolean(isFetching) : data === undefined;
+  const hasFailed = ({ isError, isFetching }: (typeof sources)[number]) => isError && !isFetching;
+
+  function onBillingPress() {
+    const [ba] = ids;
+    if (!ba) return;
+    if (ids.length === 1) navigationAdapter.navigate('BillingScreenSecond', { ba });
+    if (!isBillingAccount && !billingAccountId) openModal(ModalEnum.Billing);
+  }
+
+  async function onRefresh() {
+    const [hasUsage, ...results] = await Promise.all([
+      refreshUsageConsumptions(),
+      ...sources.map(({ refetch }) => refetch()),
+    ]);
+    return hasUsage && results.every(({ isSuccess }) => isSuccess);
+  }
+
+  return {
+    usersProps: { isLoading: isAwaited(services), numberOfUsers: services.data?.length ?? 0 },
+    billingProps: {
+      isLoading: billSources.some(isAwaited),
+      currentBillValue: formatCurrencyWithPrice(
+        hasAccounts ? getCurrentBillValueForCaBa(bills, ids) : sumOwnPlans(services.data),
+      ),
+      withCurrentBillInfo: true,
+      withBillingButton: hasAccounts,
+      onBillingPress,
+    },
+    onRefresh,
+    // What could not be loaded must not read as no users or a bill for nothing.
+    failureProps: {
+      ...(hasFailed(services) && { subHeaderTitle: '' }),
+      isSubHeaderError: (hasAccounts ? billSources : sources).some(hasFailed),
+      showSubHeaderTryAgain: true,
+      onErrorTryAgainPress: () =>
+        sources.filter(hasFailed).forEach(({ refetch }) => void refetch()),
+    },
+  };
+}

@@ -1,0 +1,54 @@
+import { useMemo } from 'react';
+
+import { selectServiceNumberDigi } from '@/core/session/assetSelectors';
+import { selectIsCustomerOrBilling } from '@/core/session/currentAccountSelectors';
+import { UserRoles } from '@/core/session/userModel';
+import { useAppSelector } from '@/core/store/hooks';
+import type { Query } from '@/core/ui/QueryView';
+import type { Reference } from '@/graphql/generated/schema';
+import {
+  filterTmf637ProductsByBillingAccountId,
+  MARKETPLACE_PRODUCT_ID,
+  type PlanProduct,
+} from '@/graphql/model/businessPlans';
+import { useProductList } from '@/graphql/products/productList';
+import { useProducts } from '@/graphql/products/products';
+
+export interface Service extends PlanProduct {
+  productOffering?: Reference | null;
+}
+
+export interface ServicesQuery extends Query<Service[]> {
+  refetch: () => Promise<{ isSuccess: boolean }>;
+}
+
+const NONE: Service[] = [];
+
+/**
+ * The services that a business user may see: those of the account, from the list that the home has
+ * loaded already, or their own line.
+ *
+ * @param billingAccountId keeps only those that it pays for
+ */
+export function useBusinessServices(billingAccountId?: string): ServicesQuery {
+  const isAccount = useAppSelector(selectIsCustomerOrBilling);
+  const serviceNumber = useAppSelector(selectServiceNumberDigi) ?? '';
+  const ofAccount = useProductList();
+  const ofSubscriber = useProducts({
+    role: UserRoles.SUBSCRIBER,
+    id: serviceNumber,
+    disabled: isAccount,
+  });
+  const { data, isError, isFetching, isIdle, refetch } = isAccount ? ofAccount : ofSubscriber;
+
+  const services = useMemo(() => {
+    if (!data) return isIdle ? NONE : undefined;
+    const products: readonly Service[] = data.products ?? [];
+    const all = products.filter(
+      ({ productOffering }) => productOffering?.id !== MARKETPLACE_PRODUCT_ID,
+    );
+    return billingAccountId ? filterTmf637ProductsByBillingAccountId(all, billingAccountId) : all;
+  }, [data, isIdle, billingAccountId]);
+
+  return { data: services, isError, isFetching, refetch };
+}

@@ -1,0 +1,17 @@
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
+
+/** The two ways out of a business screen that bring the bottom bar back. */
+export function useWaysOut() {
+  const { setTrayVisable } = useScreenProps();
+  return {
+    goBack() {
+      setTrayVisable?.(true);
+      navigationAdapter.goBack();
+    },
+    goToDashboard() {
+      setTrayVisable?.(true);
+      navigationAdapter.replace('Dashboard', {});
+    },
+  };
+}

@@ -1,0 +1,111 @@
+import { UNBOUNDED, UNLIMITED } from '@/core/config/domainConstants';
+import { convertDataToMB, dataFormatter } from '@/core/format/dataVolume';
+import { formatPrice } from '@/core/format/price';
+import { findUnit, translateUnit, UsageTypeUnits } from '@/core/format/units';
+import type { Quantity } from '@/graphql/generated/schema';
+import { CounterType, getCounterValue, type Buckets } from '@/graphql/model/usage/buckets';
+import {
+  USAGE_TYPES_FOR_DATA,
+  USAGE_TYPES_FOR_SMS,
+  USAGE_TYPES_FOR_VOICE,
+} from '@/graphql/model/usage/usageTypes';
+import type { UsageConsumptionAnswer } from '@/graphql/usage/usageConsumption';
+
+export const BusinessOverviewUsageDataRows = ['data', 'voice', 'sms'] as const;
+export type RowType = (typeof BusinessOverviewUsageDataRows)[number];
+
+export interface UsageRecord {
+  bucketRefOrValue?: Buckets;
+}
+
+export const rowTypes = {
+  data: {
+    icon: 'icNetworkCoverage',
+    name: 'usage_mobile_data',
+    label: 'soho_usage_categories_filter_data',
+    usageTypes: USAGE_TYPES_FOR_DATA,
+  },
+  voice: {
+    icon: 'icCallLogSystem',
+    name: 'usage_calls',
+    label: 'soho_usage_categories_filter_calls',
+    usageTypes: USAGE_TYPES_FOR_VOICE,
+  },
+  sms: {
+    icon: 'icCommunicationMessaging',
+    name: 'usage_sms',
+    label: 'soho_usage_categories_filter_sms',
+    usageTypes: USAGE_TYPES_FOR_SMS,
+  },
+} as const;
+
+/** One allowance of a line, or the sum of that of several. Amounts are texts with their units. */
+export type UsageDataRow =
+  | { kind: 'none' | 'unlimited' }
+  | { kind: 'limited'; total: string; remaining: string; used: string; usedPercentage: number };
+
+export const getUsageRecord = (answer?: UsageConsumptionAnswer): UsageRecord | undefined =>
+  answer?.subscriberUsageConsumption?.[0]?.usageConsumption?.[0];
+
+/** By the beginning of its code: that of roaming data, "rdata:", contains that of data. */
+export const findBucket = (record: UsageRecord | undefined, rowType: RowType) =>
+  record?.bucketRefOrValue?.find(({ usageType }) =>
+    rowTypes[rowType].usageTypes.some((code) => usageType?.startsWith(code)),
+  );
+
+const isValueUnlimited = (amount?: number | null) => amount === UNLIMITED || amount === UNBOUNDED;
+
+/** The share that is used, in whole percent. */
+export function calculateValuePercentage(total: number, remaining: number) {
+  const percentage = ((total - remaining) / total) * 100;
+  return percentage >= 0 && percentage <= 100 ? Math.round(percentage) : 0;
+}
+
+const sumOf = (quantities: (Quantity | null | undefined)[]) =>
+  quantities.reduce(
+    (sum, quantity) => sum + Math.max(0, Number(convertDataToMB(quantity)?.amount ?? 0)),
+    0,
+  );
+
+function formatAmount(rowType: RowType, amount: number, units?: string | null) {
+  const [value, unit] =
+    rowType === 'data'
+      ? [dataFormatter(amount).numberValue, dataFormatter(amount).units]
+      : [
+          amount,
+          rowType === 'sms' ? UsageTypeUnits.Messages : findUnit(units) || UsageTypeUnits.Minutes,
+        ];
+  return `${formatPrice(value)}\u00a0${translateUnit(unit, value)}`;
+}
+
+/** Adds up what the lines have of one kind. It is unlimited only when all that have it say so. */
+export function summarizeConsumptionData(
+  records: readonly (UsageRecord | undefined)[],
+  rowType: RowType,
+): UsageDataRow {
+  const allowances = records
+    .map((record) => findBucket(record, rowType))
+    .map((bucket) => ({
+      total: getCounterValue(bucket, CounterType.TOTAL),
+      remaining: bucket?.remainingValue,
+    }))
+    .filter(({ total }) => typeof total?.amount === 'number');
+  if (allowances.length === 0) return { kind: 'none' };
+
+  const limited = allowances.filter(({ total }) => !isValueUnlimited(total?.amount));
+  if (limited.length === 0) return { kind: 'unlimited' };
+
+  const total = sumOf(limited.map((allowance) => allowance.total));
+  const remaining = sumOf(limited.map((allowance) => allowance.remaining));
+  const format = (amount: number) => formatAmount(rowType, amount, limited[0]?.total?.units);
+  return {
+    kind: 'limited',
+    total: format(total),
+    remaining: format(remaining),
+    used: format(Math.max(0, total - remaining)),
+    usedPercentage: calculateValuePercentage(total, remaining),
+  };
+}
+
+/** What stands in the place of an allowance that a plan does not have. */
+export const noAllowanceText = (rowType: RowType) => `plans.row_text.mobile.${rowType}.no_data`;

@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import { View, type FlatList } from 'react-native';
+
+import { useKeyboard } from '@/core/hooks/useKeyboard';
+import { useRouteParams } from '@/core/navigation/routeParams';
+import { useShowTray } from '@/core/navigation/useShowTray';
+import { useThemeColors } from '@/core/theme';
+import { QueryView } from '@/core/ui/QueryView';
+import { FilterBar } from '@/packages/foundation/components/FilterBar/FilterBar';
+import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
+import { useWaysOut } from '../shared/useWaysOut';
+import { createScrollSignal, ScrollSignalContext } from '@/packages/business/shared/WindowedList';
+import { Groups } from './Groups';
+import { ListLoading } from './ListLoading';
+import { Users } from './Users';
+import { useUsersAndGroups } from './useUsersAndGroups';
+
+enum MyUsersAndGroupsTabsLabels {
+  USERS,
+  GROUPS,
+}
+const { USERS, GROUPS } = MyUsersAndGroupsTabsLabels;
+
+const tabs = [
+  { index: USERS, tab_key: 'soho_my_users_and_groups_users_tab_title' },
+  { index: GROUPS, tab_key: 'soho_my_users_and_groups_groups_tab_title' },
+];
+
+/** The services of a business and the billing accounts that pay for them. */
+export default function UsersAndGroupsScreen() {
+  const { link, tab = link?.tab } = useRouteParams('UsersAndGroupsScreen');
+  const { QMA12 } = useThemeColors();
+  const { keyboardHeight } = useKeyboard();
+  const { goBack } = useWaysOut();
+  const query = useUsersAndGroups();
+  const body = useRef<FlatList>(null);
+  const [scrollSignal] = useState(createScrollSignal);
+  const [activeTab, setActiveTab] = useState<number>(tab === 'Groups' ? GROUPS : USERS);
+  const [groupIds, setGroupIds] = useState<string[]>([]);
+  useShowTray(false);
+
+  function chooseTab(index: number) {
+    if (index === activeTab) return;
+    setActiveTab(index);
+    body.current?.scrollToOffset({ offset: 0, animated: false });
+  }
+
+  function toggleGroup(id?: string) {
+    if (!id) setGroupIds([]);
+    else
+      setGroupIds(groupIds.includes(id) ? groupIds.filter((one) => one !== id) : [...groupIds, id]);
+  }
+
+  return (
+    <ScrollSignalContext value={scrollSignal}>
+      <KRScreen
+        title="soho_my_users_and_groups_screen_title"
+        onClose={goBack}
+        withSubHeader
+        withHeaderSpace
+        subHeaderTitle="soho_my_users_and_groups_title"
+        subHeaderSubTitle="soho_my_users_and_groups_subtitle"
+        subHeaderSubTitleStyle={{ fontSize: 16, lineHeight: 20, fontWeight: '400' }}
+        subHeaderMaxHeight={83}
+        containerStyle={{ backgroundColor: QMA12.backgroundColor2 }}
+        headerStyle={{ backgroundColor: QMA12.headerBackgroundColor }}
+        configureHeaderTabs={{ tabs, activeTab, setActiveTab: chooseTab }}
+        keyboardShouldPersistTaps="handled"
+        getScrollViewRef={body}
+        handleOnScroll={scrollSignal.onScroll}
+        testID="usersAndGroups"
+      >
+        <View style={{ paddingTop: 8, paddingBottom: keyboardHeight + 20 }}>
+          <QueryView
+            query={query}
+            loading={<ListLoading tab={activeTab === USERS ? 'users' : 'groups'} />}
+          >
+            {({ users, groups }) =>
+              activeTab === GROUPS ? (
+                <Groups groups={groups} />
+              ) : (
+                <Users
+                  users={users}
+                  selectedGroupIds={groupIds}
+                  filterBar={
+                    <FilterBar
+                      filterData={groups.map(({ id, name }) => ({ id, name: name.toUpperCase() }))}
+                      selectedCategories={groupIds}
+                      setSelectedCategories={toggleGroup}
+                      seeAllKey="soho_my_users_and_groups_see_all"
+                    />
+                  }
+                />
+              )
+            }
+          </QueryView>
+        </View>
+      </KRScreen>
+    </ScrollSignalContext>
+  );
+}
