@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { Suspense, useEffect, useEffectEvent, type ComponentType } from 'react';
+import { useEffect, useEffectEvent, type ComponentType } from 'react';
 
 import { useAppActive } from '@/core/hooks/useAppActive';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -45,9 +45,7 @@ export function withProtection<Props extends object>(
     return isGold ? (
       <>
         <Screen {...props} />
-        <Suspense fallback={null}>
-          <ForeignUserCheck />
-        </Suspense>
+        <ForeignUserCheck />
       </>
     ) : null;
   }

@@ -1,18 +1,14 @@
-import { Suspense } from 'react';
-
 import type { ScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { loadLater } from '../loadLater';
 
 const PimoConversationView = loadLater(async () => ({
-  default: (await import('../pending/PimoConversationView')).PimoConversationView,
+  default: (await import('@/features/chat')).PimoConversationView,
 }));
 
 const assistant = {
   trayIcon: null,
   renderPimoModal: ({ hidePimoModal }: { hidePimoModal: () => void }) => (
-    <Suspense fallback={null}>
-      <PimoConversationView hidePimoModal={hidePimoModal} />
-    </Suspense>
+    <PimoConversationView hidePimoModal={hidePimoModal} />
   ),
 };
 

@@ -1,4 +1,4 @@
-import { Suspense, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 
 import { DisplayContext } from '@/core/displayOptions/options';
 import { changeLanguage } from '@/core/language/changeLanguage';
@@ -45,9 +45,5 @@ export function DeepLinkHandler() {
 
   useEffect(() => onAppLink((link) => follow(link)), []);
 
-  return chatOpening > 0 ? (
-    <Suspense fallback={null}>
-      <ChatWindow opening={chatOpening} />
-    </Suspense>
-  ) : null;
+  return chatOpening > 0 ? <ChatWindow opening={chatOpening} /> : null;
 }

@@ -1,5 +1,3 @@
-import { Suspense } from 'react';
-
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { loadLater } from '../loadLater';
@@ -7,9 +5,4 @@ import { loadLater } from '../loadLater';
 const AccountObserver = loadLater(() => import('./AccountObserver'));
 
 /** Watches over the current account for as long as somebody is logged in. */
-export const AccountObserverWrapper = () =>
-  useAppSelector(selectIsLoggedIn) && (
-    <Suspense fallback={null}>
-      <AccountObserver />
-    </Suspense>
-  );
+export const AccountObserverWrapper = () => useAppSelector(selectIsLoggedIn) && <AccountObserver />;

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Suspense, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -62,11 +62,7 @@ it('asks anew for a part of the app that could not be loaded', async () => {
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue({ default: () => <Text>The part</Text> });
   const Part = loadLater(load);
-  open(
-    <Suspense>
-      <Part />
-    </Suspense>,
-  );
+  open(<Part />);
   fireEvent.press(await screen.findByTestId('retryButton'));
   expect(await screen.findByText('The part')).toBeTruthy();
 });

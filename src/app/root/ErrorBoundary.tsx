@@ -2,7 +2,6 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
-import { forgetFailedParts } from '../loadLater';
 import { ErrorBoundaryFallback } from './ErrorBoundaryFallback';
 
 const logErrorBoundaryError = (error: unknown, { componentStack }: ErrorInfo) =>
@@ -19,7 +18,6 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
   }
 
   private reset = () => {
-    forgetFailedParts();
     this.setState({ hasFailed: false });
   };
 
