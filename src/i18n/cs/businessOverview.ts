@@ -97,7 +97,7 @@ const businessOverview = {
   },
   soho_licences_usage: 'Licence usage',
   soho_licences_and_applications_count: 'You have %1$s licences within %2$s applications',
-  soho_licences_usage_card_consumption: '%1$s%2$s',
+  soho_licences_usage_card_consumption: '%1$s/%2$s',
   soho_licences_statistics_card_title: 'Active licences',
   soho_licences_your_licences: 'Your licences',
   soho_licences_used_count_format: '%1$s%2$s licences used',

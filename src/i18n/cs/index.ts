@@ -5,6 +5,7 @@ import { mergeTables } from '../mergeTables';
 import accountAssociation from './accountAssociation';
 import billing from './billing';
 import businessBilling from './businessBilling';
+import businessKit from './businessKit';
 import businessOverview from './businessOverview';
 import buttons from './buttons';
 import cardChange from './cardChange';
@@ -86,6 +87,7 @@ export const CS_TRANSLATIONS = mergeTables(
   simOperations,
   esimSwap,
   subscriptionCancellation,
+  businessKit,
   businessOverview,
   businessBilling,
   usersAndGroups,

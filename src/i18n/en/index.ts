@@ -6,6 +6,7 @@ import accountAssociation from './accountAssociation';
 import billing from './billing';
 import billingDefaults from './billingDefaults';
 import businessBilling from './businessBilling';
+import businessKit from './businessKit';
 import businessOverview from './businessOverview';
 import buttons from './buttons';
 import cardChange from './cardChange';
@@ -95,6 +96,7 @@ export const EN_TRANSLATIONS = mergeTables(
   simOperations,
   esimSwap,
   subscriptionCancellation,
+  businessKit,
   businessOverview,
   businessBilling,
   usersAndGroups,

@@ -200,4 +200,10 @@ export const testIds = {
   usageChartTimeLabelEndDate: 'usage-chart-end',
   usageChartTimeLabelsContainerView: 'usage-chart-periods',
   usageChartTimeLabelStartDate: 'usage-chart-start',
+
+  manualRefreshTO: 'manualRefreshTO',
+  manualRefreshTOView: 'manualRefreshTOView',
+  manualRefreshShimmerView: 'manualRefreshShimmerView',
+  DBRefreshText: 'DBRefreshText',
+  DBRefreshIcon: 'DBRefreshIcon',
 } as const;

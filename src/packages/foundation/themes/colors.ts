@@ -17,6 +17,7 @@ export const Colors = {
   border: '#dddddd',
   brownGrey: 'rgb(153, 153, 153)',
   brownGreyTwo: '#979797',
+  burnt_orange: '#B84C00',
   cardBackground: '#FFFFFF',
   charcoalGrey: '#3E3E40',
   charcoalGreyTwo: '#3C3C3C',

@@ -34,6 +34,6 @@ export const BarIndicator = ({ values, colors, fillColor, growth }: BarIndicator
 const rounded = { borderRadius: 6, overflow: 'hidden' } as const;
 
 const styles = StyleSheet.create({
-  track: { ...rounded, width: 24, height, justifyContent: 'flex-end' },
+  track: { ...rounded, width: 24, maxWidth: '75%', height, justifyContent: 'flex-end' },
   stack: { ...rounded, flexDirection: 'column-reverse' },
 });

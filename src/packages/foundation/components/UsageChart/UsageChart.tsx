@@ -126,5 +126,6 @@ const styles = StyleSheet.create({
   bars: { ...row, alignItems: 'flex-end' },
   labels: { ...row, marginTop: 8 },
   column: { width: 43, flexShrink: 1, alignItems: 'center' },
-  label: { fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  // Many bars make narrow columns, and a label then reaches under its neighbours.
+  label: { width: 52, fontSize: 14, lineHeight: 18, textAlign: 'center' },
 });

@@ -1,0 +1,55 @@
+import { View, type ViewProps } from 'react-native';
+
+import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
+import { LoadingCards } from '../shared/LoadingCards';
+import { bar, chipsRow, circle, iconRow } from '../shared/shimmerShapes';
+
+export interface LicencesLayout {
+  /** The layout for a user's own profile: prices in the place of counts. */
+  isProfileManagement?: boolean;
+  withFilterAndSearchBars?: boolean;
+  withLicenceUsage?: boolean;
+}
+
+const listTitle = { main: bar(174, 24), containerStyle: { marginTop: 24, marginBottom: 16 } };
+const usageTitles = [
+  { ...listTitle, containerStyle: { marginTop: 24 } },
+  { main: bar(248, 15.36, { marginTop: 10.32, marginBottom: 16 }) },
+];
+const filters = [
+  { main: bar('100%', 32, { borderRadius: 6 }) },
+  chipsRow(5, { marginTop: 25, marginBottom: 28, marginRight: -16 }),
+];
+
+const licenceCardLoadingConfig = (isProfileManagement?: boolean) => [
+  {
+    left: circle(32, { marginRight: 18 }),
+    main: [
+      bar(201, 12, { maxWidth: '100%' }),
+      isProfileManagement ? null : bar('100%', 12, { marginTop: 16 }),
+      bar(142, 12, { marginTop: 16 }),
+    ],
+  },
+];
+
+/** Stands for the licences while they load. */
+export const LicencesLoading = ({
+  isProfileManagement,
+  withFilterAndSearchBars,
+  withLicenceUsage,
+  ...rest
+}: LicencesLayout & ViewProps) => (
+  <View {...rest}>
+    {withLicenceUsage && (
+      <>
+        <Shimmer config={usageTitles} />
+        <LoadingCards config={[iconRow(32)]} />
+      </>
+    )}
+    <Shimmer config={withFilterAndSearchBars ? [listTitle, ...filters] : [listTitle]} />
+    <LoadingCards
+      count={isProfileManagement ? 3 : 8}
+      config={licenceCardLoadingConfig(isProfileManagement)}
+    />
+  </View>
+);
