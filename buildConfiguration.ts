@@ -39,6 +39,8 @@ const localBuild = {
   hboActivationCode: 'KORIMO-HBO',
   voyoUrl: '/web/voyo',
   voyoActivationCode: 'KORIMO-VOYO',
+  /** What a phone may ask for while it installs an eSIM; the same for every new profile. */
+  eSimPinCode: '1234',
   kridUrl: '/identity',
   kridStagingUrl: '/identity',
   kridStagingRefUrl: '/identity',
@@ -57,6 +59,16 @@ const localBuild = {
   unleashToken: 'local-flags',
   unleashTokens: '',
   unleashRefreshInterval: '15',
+
+  /** What the app dials to reach customer care. */
+  customerHotline: '+420800000000',
+  /** The one login to which builds for customers show the developer settings. */
+  developerAccessEmail: '',
+
+  /** The eSIM that the developer settings install. */
+  testEsimAddress: '/esim',
+  testEsimMatchingId: 'Q4KX2RW7PD9LMC5N',
+  testEsimIccid: '8942000000000000018',
 
   airshipAppKey: '',
   airshipAppSecret: '',
@@ -81,6 +93,10 @@ const optional: string[] = [
   'featureFlagConfig',
   'unleashTokens',
   'unleashRefreshInterval',
+  'testEsimAddress',
+  'testEsimMatchingId',
+  'testEsimIccid',
+  'developerAccessEmail',
 ] satisfies BuildConfigurationKey[];
 
 /** The app takes a type that it does not know for production, and so does its build. */

@@ -1,7 +1,7 @@
 import { type OfferingId, offerings, priceNow } from './catalogue';
 import type { Customer, Product } from './customer';
 import { monthsFromNow, timeFromNow } from './dates';
-import { type Order, carryOut, newCode, placeOrder } from './orders';
+import { type Order, carryOut, isOpen, newCode, placeOrder } from './orders';
 import { simCard } from './simCards';
 
 /** An order that may have to wait for its payment, and what comes of it in the end. */
@@ -15,8 +15,26 @@ export const monthlyPayment = (amount: number) => ({
   schedule: 'Active' as const,
 });
 
+function callOff({ orders }: Customer, { serviceNumber }: Product, ...categories: string[]): void {
+  for (const order of orders) {
+    const isMeant = order.categories.some((name) => categories.includes(name));
+    if (isMeant && isOpen(order) && order.serviceNumber === serviceNumber)
+      order.state = 'cancelled';
+  }
+}
+
+/** Who pays for a subscription, or chooses a tariff, no longer wants it to end. */
+export function goOn(customer: Customer, line: Product): void {
+  if (line.payment?.state !== 'Closing') return;
+  callOff(customer, line, 'tariff-suspend', 'portout');
+  line.state = 'active';
+  Object.assign(line.payment, { until: undefined, state: 'Active', schedule: 'Active' });
+}
+
 /** A dearer tariff holds at once, a cheaper one from the next payment on. */
 export function changeTariff(customer: Customer, line: Product, tariff: OfferingId): Order {
+  if (line.state === 'active') goOn(customer, line);
+  callOff(customer, line, 'tariff-migration-down');
   const isUp = priceNow(offerings[tariff]) > priceNow(offerings[line.tariff]);
   const order = placeOrder(customer, line, {
     categories: [isUp ? 'tariff-migration-up' : 'tariff-migration-down'],
@@ -36,6 +54,7 @@ export function changeTariff(customer: Customer, line: Product, tariff: Offering
 
 /** The subscription runs to the end of what is paid. */
 export function suspend(customer: Customer, line: Product, withPortout: boolean): Order {
+  callOff(customer, line, 'tariff-migration-down');
   const end = line.payment?.next ?? monthsFromNow(1).toISOString();
   const order = placeOrder(customer, line, {
     categories: ['tariff-suspend'],

@@ -17,8 +17,12 @@ const otherNames = new Set([
   'KR_TARVO_ROAMING_NO_DATA',
   'MY_PROFILE',
   'NO_CARD',
+  'activate_sim_modal_success',
+  'cancel_subscription_modal',
+  'cancel_subscription_modal_success',
   'balance_failed',
   'balance_loaded_successfully',
+  'business_overview_licences_empty_state',
   'dashboard_failed',
   'dashboard_loaded_successfully',
   'discover_fixed_component',
@@ -52,7 +56,7 @@ function keysOf(file: string) {
   const areas = new Set(Object.keys(texts).map((key) => key.split('_', 1)[0]));
   const keys: string[] = [];
   const look = (node: ts.Node) => {
-    if (ts.isJsxAttribute(node) && /^test(ID|Key)$/.test(node.name.getText())) return;
+    if (ts.isJsxAttribute(node) && /[tT]est(ID|Key)$/.test(node.name.getText())) return;
     if (ts.isStringLiteral(node) && /^[a-zA-Z][a-zA-Z0-9]*(_[a-zA-Z0-9]+)+$/.test(node.text)) {
       if (areas.has(node.text.split('_', 1)[0])) keys.push(node.text);
     }

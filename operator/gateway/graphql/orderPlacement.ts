@@ -133,6 +133,9 @@ export const orderMutations = {
       // Of several attempts to pay for one cart, the first that succeeds counts.
       if (cart && cart.order !== order && isOrdered(cart)) return;
       takeCart();
+      if (order.categories.includes('tariff-rebuy')) {
+        book(payer, { purpose: 'ExtraSubscriptionPayment', amount: price });
+      }
       carryOut(caller.customer, order, complete);
     }
     takeCart();

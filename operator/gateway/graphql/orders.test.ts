@@ -109,7 +109,17 @@ test('a dearer tariff is acknowledged, comes in progress and then holds', async 
   expect((await line()).tariff).toBe('TARVO_PREMIUM');
 });
 
-test('a cheaper tariff and a suspension wait for the day until which everything is paid', async () => {
+test('a cheaper tariff waits for the next payment, and calls a suspension off', async () => {
+  const { order, line } = await logIn('tereza.lipova');
+  await order([remove]);
+  await order([add('TARVO_BASIC'), remove]);
+  await operator.skip(60);
+  expect((await line()).tariff).toBe('TARVO_SUPER');
+  await operator.skip(13 * 24 * 60 * 60);
+  expect(await line()).toMatchObject({ status: 'active', tariff: 'TARVO_BASIC' });
+});
+
+test('a cancellation waits for the end of what is paid, and calls a cheaper tariff off', async () => {
   const { order, line, orders } = await logIn('tereza.lipova');
   const cheaper = await order([add('TARVO_BASIC'), remove]);
   expect(Date.parse(cheaper.requestedStartDate)).toBeGreaterThan(Date.now());
@@ -118,14 +128,10 @@ test('a cheaper tariff and a suspension wait for the day until which everything 
     { id: expect.stringMatching(/^\d{9}$/), externalIdentifierType: 'portoutCode' },
   ]);
   await operator.skip(60);
-  expect((await orders(['acknowledged'])).map(names)).toEqual([
-    ['portout'],
-    ['tariff-suspend'],
-    ['tariff-migration-down'],
-  ]);
+  expect((await orders(['acknowledged'])).map(names)).toEqual([['portout'], ['tariff-suspend']]);
   expect(await line()).toMatchObject({ status: 'active', tariff: 'TARVO_SUPER' });
   await operator.skip(13 * 24 * 60 * 60);
-  expect(await line()).toMatchObject({ status: 'suspended', tariff: 'TARVO_BASIC' });
+  expect(await line()).toMatchObject({ status: 'suspended', tariff: 'TARVO_SUPER' });
 });
 
 test('a renewal with another card waits for the payment, which only the payment page confirms', async () => {

@@ -27,6 +27,7 @@ import {
   settlePayment,
   topUp,
 } from '../../state/payments';
+import { goOn } from '../../state/subscriptions';
 import type { Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 import { requireBillingAccount, requireLine } from './lines';
@@ -55,7 +56,11 @@ function describeInstruction(line: Product): PaymentInstruction[] {
         payer: { billingAccount: account },
         receiver: { billingAccount: account, serviceIdentifier: { value: serviceNumber } },
       },
-      validityPeriod: { fromDate: { date: payment.from }, toDate: { date: payment.until } },
+      // It is valid for as long as has been paid for.
+      validityPeriod: {
+        fromDate: { date: payment.from },
+        toDate: { date: payment.until ?? payment.next },
+      },
       parts: {
         schedule: {
           status: payment.schedule,
@@ -181,7 +186,10 @@ function purposeOf(context: Context, input: PaymentJSPaymentVBOInput, amount: nu
       const line =
         findInstructed(caller, idOf(input, 'paymentInstructionId')) ??
         requireLine(caller, receiver);
-      const settle = () => later(caller.customer, UNTIL_BOOKED, () => repay(line));
+      const settle = () => {
+        goOn(caller.customer, line);
+        later(caller.customer, UNTIL_BOOKED, () => repay(line));
+      };
       return { purpose, payer: payerOf(caller, line)!, settle };
     }
     default:

@@ -111,6 +111,18 @@ function simOrder(
   };
 }
 
+const activation = (serialNumber: string, state: OrderDetails['state']): OrderDetails => ({
+  categories: ['simswap-complete'],
+  state,
+  items: [
+    {
+      action: 'modify',
+      offering: 'SIM',
+      characteristics: { serialNumber, simSwapScenario: 'CompleteSimSwap' },
+    },
+  ],
+});
+
 const newCard = (number: string, ...[technology, state]: [Parameters<typeof simCard>[1], object]) =>
   simCard(`4206091${number}`, technology, { issue: 2, isActive: false, ...state });
 
@@ -308,17 +320,7 @@ function dearerTariffComing() {
   return ordered(
     customer,
     simOrder(customer, 'physicalSIM', true),
-    {
-      categories: ['simswap-complete'],
-      state: 'inProgress',
-      items: [
-        {
-          action: 'modify',
-          offering: 'SIM',
-          characteristics: { serialNumber: newSim.iccid, simSwapScenario: 'CompleteSimSwap' },
-        },
-      ],
-    },
+    activation(newSim.iccid, 'inProgress'),
     tariffOrder('tariff-migration-up', 'TARVO_PREMIUM', { state: 'inProgress' }),
   );
 }
@@ -390,6 +392,48 @@ function withoutSavedCard() {
   return customer;
 }
 
+function suspendedWithoutSavedCard() {
+  const customer = subscriber(
+    '00331',
+    'Kamila Straková',
+    {
+      cs: 'Předplatné pozastavené, bez uložené karty',
+      en: 'Subscription suspended, without a saved card',
+    },
+    { state: 'suspended', payment: closed() },
+  );
+  delete customer.billingAccounts[0]?.card;
+  return customer;
+}
+
+function activationFailed() {
+  const newSim = newCard('00332', 'SIM', {});
+  const customer = subscriber(
+    '00332',
+    'Radek Šimek',
+    {
+      cs: 'Novou SIM kartu se nepodařilo aktivovat',
+      en: 'The activation of a new SIM card has failed',
+    },
+    { newSim },
+  );
+  const delivery = simOrder(customer, 'physicalSIM', true);
+  return ordered(customer, delivery, activation(newSim.iccid, 'failed'));
+}
+
+const duringReadOnlyOutage = (): Customer => ({
+  ...subscriber(
+    '00333',
+    'Iveta Zelenková',
+    {
+      cs: 'Korimo Tarvo, systémy operátora jí dovolí jen číst',
+      en: 'Korimo Tarvo, the operator’s systems let her only read',
+    },
+    {},
+  ),
+  outages: [{ services: [], impact: 'READ_ONLY' }],
+});
+
 function withContactNumber(phoneNumber: string | undefined, customer: Customer) {
   for (const person of customer.people) person.phoneNumber = phoneNumber;
   return customer;
@@ -441,6 +485,9 @@ export const digitalSubscriptions = (): Customer[] => [
   eSimInstalled(),
   abroad(),
   withoutSavedCard(),
+  suspendedWithoutSavedCard(),
+  activationFailed(),
+  duringReadOnlyOutage(),
   withoutContactNumber(),
   withAnotherContactNumber(),
 ];

@@ -76,7 +76,7 @@ export const modalsRegister: ModalRegister = {
     config: { notScrollable: false, title: 'one_czk_confirmation_modal_title' },
   },
   [ModalEnum.ENV_SELECT]: {
-    component: pendingModal('EnvSelectModal'),
+    component: loadLater(() => import('@/features/developer/EnvSelectModal')),
     config: { title: 'select_bgw_env_title', containerStyle: { paddingVertical: 15 } },
   },
   [ModalEnum.EXISTING_CREDENTIALS]: {
@@ -88,26 +88,31 @@ export const modalsRegister: ModalRegister = {
     config: { notScrollable: false },
   },
   [ModalEnum.CHANGE_SUBSCRIPTION]: {
-    component: pendingModal('ChangeSubscriptionModal'),
+    component: loadLater(() => import('@/features/subscriptions/plans/ChangeSubscriptionModal')),
     config: { notScrollable: false },
   },
   [ModalEnum.SUSPEND_SUBSCRIPTION]: {
-    component: pendingModal('SuspendSubscriptionModal'),
+    component: loadLater(() => import('@/features/subscriptions/ending/SuspendSubscriptionModal')),
+    config: { notScrollable: false, title: 'subscription_status_box_suspend_footer_link' },
   },
   [ModalEnum.SIM_SERVICE_OPERATIONS]: {
-    component: pendingModal('SimServiceOperationsModal'),
+    component: loadLater(
+      () => import('@/features/subscriptions/sim/blocking/SimServiceOperationsModal'),
+    ),
     config: { notScrollable: false },
   },
   [ModalEnum.SIM_SERVICE_UNBLOCK]: {
-    component: pendingModal('SimServiceUnblockModal'),
-    config: { notScrollable: false },
+    component: loadLater(
+      () => import('@/features/subscriptions/sim/blocking/SimServiceUnblockModal'),
+    ),
+    config: { notScrollable: false, title: 'unblock_modal_title' },
   },
   [ModalEnum.REISSUE_SIM]: {
-    component: pendingModal('ReissueSimModal'),
-    config: { notScrollable: false },
+    component: loadLater(() => import('@/features/subscriptions/sim/reissue/ReissueSimModal')),
+    config: message,
   },
   [ModalEnum.REISSUE_ESIM]: {
-    component: pendingModal('ReissueESimModal'),
+    component: loadLater(() => import('@/features/subscriptions/sim/reissue/ReissueESimModal')),
     config: { notScrollable: false, title: 'reissue_esim_modal_modal_title' },
   },
   [ModalEnum.SELF_EMPLOYED_INFO]: {
@@ -115,15 +120,17 @@ export const modalsRegister: ModalRegister = {
     config: { notScrollable: false, title: 'self_employed_info_modal_title' },
   },
   [ModalEnum.RENEW_PLAN]: {
-    component: pendingModal('RenewPlanModal'),
-    config: { title: 'subscription_renew_modal_title' },
+    component: loadLater(() => import('@/features/subscriptions/plans/RenewPlanModal')),
+    config: { notScrollable: false, title: 'subscription_renew_modal_title' },
   },
   [ModalEnum.ESIM_ACTIVATION]: {
-    component: pendingModal('EsimActivationModal'),
+    component: loadLater(
+      () => import('@/features/subscriptions/sim/activation/EsimActivationModal'),
+    ),
     config: { notScrollable: false },
   },
   [ModalEnum.ACTIVATE_SIM]: {
-    component: pendingModal('ActivateSimModal'),
+    component: loadLater(() => import('@/features/subscriptions/sim/activation/ActivateSimModal')),
     config: { notScrollable: false },
   },
   [ModalEnum.SUCCESS_MODAL]: {
@@ -137,11 +144,12 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.CANCEL_SUBSCRIPTION]: {
-    component: pendingModal('CancelSubscriptionModal'),
-    config: { title: 'cancel_subscription_modal_title' },
+    component: loadLater(() => import('@/features/subscriptions/ending/CancelSubscriptionModal')),
+    config: { notScrollable: false, title: 'cancel_subscription_modal_title' },
   },
   [ModalEnum.REPAY_SUBSCRIPTION]: {
-    component: pendingModal('RepaySubscriptionModal'),
+    component: loadLater(() => import('@/features/subscriptions/repay/RepaySubscriptionModal')),
+    config: { notScrollable: false },
   },
   [ModalEnum.CHOOSE_SALES_AGENT]: {
     component: loadLater(() => import('@/features/purchase/salesAgent/ChooseSalesAgentModal')),
@@ -167,9 +175,11 @@ export const modalsRegister: ModalRegister = {
     config: { notScrollable: false, title: 'ca_switch_modal_title' },
   },
   [ModalEnum.PIMO]: {
-    component: pendingModal('PimoChatModal'),
+    component: loadLater(() => import('@/features/chat/windows/PimoChatModal')),
     config: {
-      scrollViewProps: { keyboardShouldPersistTaps: 'handled' },
+      title: 'need_help_section_pimo',
+      withKeyboardAvoid: true,
+      contentContainerStyle: { paddingBottom: 0 },
       containerStyle: chat,
       headerStyle: { display: 'none' },
     },
@@ -237,7 +247,8 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.REPAY_KRTV_TARVO]: {
-    component: pendingModal('RepayKRTVTarvoModal'),
+    component: loadLater(() => import('@/features/subscriptions/repay/RepayKRTVTarvoModal')),
+    config: { notScrollable: false, title: 'payment_by_card_modal_title' },
   },
   [ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT]: {
     component: loadLater(() => import('@/features/roaming/purchase/AddOnsBuyActivePaymentModal')),

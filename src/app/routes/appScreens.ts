@@ -26,17 +26,25 @@ export const appScreens: Record<RouteName, AppScreen> = {
   OutageScreen: { screen: loadLater(() => import('../screens/OutageScreen')) },
   ForcedUpgradeScreen: { screen: loadLater(() => import('../screens/ForcedUpgradeScreen')) },
   WebViewScreen: { screen: loadLater(() => import('@/features/web/WebViewScreen/WebViewScreen')) },
-  DeveloperSettingsScreen: { screen: PendingScreen },
+  DeveloperSettingsScreen: {
+    screen: loadLater(() => import('@/features/developer/DeveloperSettings/DeveloperSettings')),
+  },
   SettingsScreen: {
     screen: loadLater(() => import('@/features/settings/SettingsScreen/SettingsScreen')),
     authorized: true,
   },
   AlertScreen: { screen: loadLater(() => import('../screens/AlertScreen')) },
-  SpeedCheckerScreen: { screen: PendingScreen, authorized: true },
+  SpeedCheckerScreen: {
+    screen: loadLater(() => import('@/features/developer/SpeedCheckerScreen')),
+    authorized: true,
+  },
   LoginByEmailScreen: {
     screen: loadLater(() => import('@/features/login/LoginScreen/LoginScreen')),
   },
-  GDPServiceManagement: { screen: PendingScreen, authorized: true },
+  GDPServiceManagement: {
+    screen: loadLater(() => import('@/features/developer/sharedData/GDPServiceManagement')),
+    authorized: true,
+  },
   BillingScreenSecond: {
     screen: loadLater(() => import('@/features/billing/OverviewScreen/Billing2ndLevel')),
     authorized: true,
@@ -69,7 +77,9 @@ export const appScreens: Record<RouteName, AppScreen> = {
       () => import('@/features/purchase/wizards/firstGeneration/TariffPurchaseScreen'),
     ),
   },
-  LoggerScreen: { screen: PendingScreen },
+  LoggerScreen: {
+    screen: loadLater(() => import('@/features/developer/LoggerScreen/LoggerScreen')),
+  },
   MySIMScreen: {
     screen: loadLater(() => import('@/features/subscriptions/sim/MySIMScreen/MySIMScreen')),
     authorized: true,
@@ -94,7 +104,9 @@ export const appScreens: Record<RouteName, AppScreen> = {
   DocumentFileScreen: {
     screen: loadLater(() => import('@/features/purchase/recap/DocumentFileScreen')),
   },
-  FeaturesSettings: { screen: PendingScreen },
+  FeaturesSettings: {
+    screen: loadLater(() => import('@/features/developer/FeaturesSettingsScreen')),
+  },
   BusinessOverview: {
     screen: loadLater(() => import('@/features/business/overview/BusinessOverviewScreen')),
     authorized: true,

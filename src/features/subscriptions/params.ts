@@ -5,6 +5,19 @@ interface OfLine {
   serviceNumber?: string;
 }
 
+/** Where a new SIM card is sent, how, and to whom. */
+interface Delivery {
+  selectedMethod: string;
+  givenName: string;
+  familyName: string;
+  phone: string;
+  streetName: string;
+  streetNr: string;
+  streetNrLast: string;
+  city: string;
+  postcode: string;
+}
+
 declare module '@/core/modals/modalParams' {
   interface ModalParamList {
     [ModalEnum.SUSPEND_SUBSCRIPTION]: OfLine;
@@ -12,5 +25,22 @@ declare module '@/core/modals/modalParams' {
     [ModalEnum.CHANGE_SUBSCRIPTION]: OfLine;
     [ModalEnum.CANCEL_SUBSCRIPTION]: OfLine;
     [ModalEnum.REPAY_SUBSCRIPTION]: OfLine;
+    [ModalEnum.SIM_SERVICE_OPERATIONS]: OfLine;
+    [ModalEnum.SIM_SERVICE_UNBLOCK]: OfLine;
+    /** Its parameters tell one opening from the next, so they cannot be left out. */
+    [ModalEnum.ACTIVATE_SIM]: { serviceNumber: string | undefined };
+    [ModalEnum.REISSUE_ESIM]: OfLine;
+    [ModalEnum.REISSUE_SIM]: OfLine & Delivery;
+  }
+}
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParamList {
+    SubscriptionHistory: OfLine;
+    MySIMScreen: OfLine;
+    ReissueSimScreen: OfLine;
+    ReissueESimScreen: OfLine;
+    ESimSwapOnboardingScreen: OfLine;
+    ESimSwapWizardScreen: OfLine;
   }
 }

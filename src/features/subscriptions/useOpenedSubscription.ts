@@ -1,20 +1,27 @@
 import { selectUserAssetById } from '@/core/session/assetSelectors';
+import { UserAssetType } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import type { ProductAssetInfo } from '@/features/products';
+import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 
+/** With neither, the content is about the customer's first mobile subscription. */
 export interface SubscriptionContentProps {
-  /** Without it the content is about the customer's first mobile subscription. */
   productAssetInfo?: ProductAssetInfo;
+  serviceNumber?: string;
 }
 
 /** The digital subscription that a content is about: a mobile line or a TV. */
-export function useOpenedSubscription(info?: ProductAssetInfo) {
-  const serviceNumber = info?.serviceNumber;
-  const isTv = info?.productConsumptionData?.subscriptionType === SubscriptionType.KrtvSubscription;
+export function useOpenedSubscription({
+  productAssetInfo: info,
+  serviceNumber = info?.serviceNumber,
+}: SubscriptionContentProps) {
   const asset = useAppSelector(selectUserAssetById(serviceNumber));
+  const isTv =
+    info?.productConsumptionData?.subscriptionType === SubscriptionType.KrtvSubscription ||
+    asset?.assetType === UserAssetType.Krtv;
   const mobile = useSubscription({ enabled: !isTv, customServiceNumber: serviceNumber });
   const tv = useKRTVTarvo({ userAssets: [asset], enabled: isTv });
   const { isLoading, isError } = isTv ? tv : mobile;
@@ -24,6 +31,6 @@ export function useOpenedSubscription(info?: ProductAssetInfo) {
     tv: isTv ? tv.products.find((record) => record.serviceNumber === serviceNumber) : undefined,
     isLoading,
     isError,
-    retry: () => (isTv ? info?.onReloadData() : void mobile.refetch()),
+    retry: retryFailedQueries,
   };
 }

@@ -4,16 +4,20 @@ import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectISReadOnlyOutage } from '@/core/store/selectors/systemOutage';
+import type { SubscriptionViewModel } from '@/graphql/model/subscription/mapDigitalSubscription';
 import type { KRTVTarvoRecord } from '@/graphql/model/tvSubscription/records';
 
-/** What can be done with the subscription of that number. */
-export function useSubscriptionActions(serviceNumber: string, tv?: KRTVTarvoRecord) {
+/** What can be done with the subscription that is shown. */
+export function useSubscriptionActions(mobile?: SubscriptionViewModel, tv?: KRTVTarvoRecord) {
+  const { serviceNumber = '', baNumber } = mobile ?? tv ?? {};
   const { openModal } = useModalOpener();
   const isReadOnly = useAppSelector(selectISReadOnlyOutage);
   const line = { serviceNumber };
   return {
     showCard: () =>
-      isReadOnly ? navigationAdapter.navigate('OutageScreen') : openModal(ModalEnum.CARD_DETAILS),
+      isReadOnly
+        ? navigationAdapter.navigate('OutageScreen')
+        : openModal(ModalEnum.CARD_DETAILS, { billingAccountId: baNumber }),
     suspend: () => openModal(ModalEnum.SUSPEND_SUBSCRIPTION, line),
     renew: () => openModal(ModalEnum.RENEW_PLAN, line),
     change: () => openModal(ModalEnum.CHANGE_SUBSCRIPTION, line),

@@ -90,7 +90,10 @@ test('a failed charge of a subscription can be made up for', async () => {
   const read = () => answerOf(() => usePaymentInstruction('2000302', '420609100302'));
   const { data, terminationDate, paymentInstructionsID } = await read();
   expect(data.paymentInstruction?.parts?.schedule?.status).toBe('Retrying');
-  expect([terminationDate, paymentInstructionsID]).toEqual(['', 'PI420609100302']);
+  expect([terminationDate, paymentInstructionsID]).toEqual([
+    expect.stringMatching(/^\d{4}-/),
+    'PI420609100302',
+  ]);
   await mutate(usePatchPaymentInstruction, { paymentInstrId: paymentInstructionsID! });
   queryClient.clear();
   expect((await read()).data.paymentInstruction?.parts?.schedule?.status).toBe('Paid');

@@ -46,7 +46,7 @@ interface Answer {
 /** Goes back to what the network says of an eSIM once it is in use, or has not been for too long. */
 export function useEndOfESimActivation({ data, dataUpdatedAt }: Answer) {
   const placeholders = useAppSelector(getMockedSimCards);
-  const msisdn = useAppSelector(selectServiceNumberDigi);
+  const firstNumber = useAppSelector(selectServiceNumberDigi);
   const billingAccountId = useAppSelector(selectUserBillingAccountIdDigi);
 
   useEffect(() => {
@@ -54,7 +54,8 @@ export function useEndOfESimActivation({ data, dataUpdatedAt }: Answer) {
     const activation = readActivation(getMockedSimCards(store.getState()), data);
     if (!activation?.isOver) return;
     store.dispatch(deleteMockedSimCard(activation.placeholder));
+    const msisdn = data?.resource?.[0]?.msisdn || firstNumber;
     void invalidateSimResources({ msisdn });
     void invalidateSubscriberOffers({ serviceNumber: msisdn, billingAccountId });
-  }, [data, dataUpdatedAt, placeholders, msisdn, billingAccountId]);
+  }, [data, dataUpdatedAt, placeholders, firstNumber, billingAccountId]);
 }

@@ -16,6 +16,8 @@ export const SWAP_ORDER = gql`
   ]
 `;
 
+export const SIM_ORDER_CHANNEL = 'DaRidodUri';
+
 interface SwapPresets {
   simSwapProductOfferingId?: string | number;
   channelId?: string | number;
@@ -31,5 +33,5 @@ export type SwapOrder<Variables extends Required<SwapPresets>> = Omit<
 export const withSwapDefaults = <Order extends SwapPresets>(order: Order) => ({
   ...order,
   simSwapProductOfferingId: order.simSwapProductOfferingId ?? 'SIM',
-  channelId: order.channelId ?? 'DaRidodUri',
+  channelId: order.channelId ?? SIM_ORDER_CHANNEL,
 });

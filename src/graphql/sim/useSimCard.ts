@@ -8,7 +8,7 @@ import type { GetSimResourceQuery, GetSubscriberOrdersQuery } from '../generated
 import { createSimCards, selectNewIccid } from '../model/simCard/createSimCards';
 import { type SimCard, sortSimCardsByPriority } from '../model/simCard/simCards';
 import { selectIccidNumber } from '../model/simCard/simResource';
-import { pendingOrderStates } from '../model/subscription/pendingOrders';
+import { pendingOrderStates, selectOrdersOfLine } from '../model/subscription/pendingOrders';
 import { useBillingAccountOrders } from '../orders/billingAccountOrders';
 import {
   TMF645ServiceQualificationCategory,
@@ -33,7 +33,8 @@ interface SimCardOptions {
   sortSimCards?: (cards: SimCard[]) => SimCard[];
 }
 
-const swapOrderStates = [...pendingOrderStates, TMF622ProductOrderStateType.completed];
+/** Failed orders are left out, so a card whose activation has failed is ready for another. */
+export const swapOrderStates = [...pendingOrderStates, TMF622ProductOrderStateType.completed];
 const keepOrder = (cards: SimCard[]) => cards;
 
 /** The SIM cards and eSIMs of the digital subscription, once all that decides their status is known. */
@@ -83,7 +84,7 @@ export function useSimCard({
   ]);
 
   const { product } = ids;
-  const baOrders = billingAccountOrders.data;
+  const accountOrders = billingAccountOrders.data?.productOrder;
   const subscriberOrders = numberOrders.data?.subscriberOrders;
   const { serviceQualificationStolenLost } = qualification;
   const isESimSupported = useAppSelector(geteSIMSupported);
@@ -97,7 +98,7 @@ export function useSimCard({
               nextSim,
               lastSwapOrder,
               subscriberOrders,
-              baOrders,
+              baOrders: { productOrder: selectOrdersOfLine(accountOrders, serviceNumber) },
               product,
               serviceQualificationStolenLost,
               isESimSupported,
@@ -111,7 +112,7 @@ export function useSimCard({
       nextSim,
       lastSwapOrder,
       subscriberOrders,
-      baOrders,
+      accountOrders,
       product,
       serviceQualificationStolenLost,
       isESimSupported,

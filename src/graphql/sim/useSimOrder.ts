@@ -1,11 +1,13 @@
 import { useServerMutation } from '../client/useServerMutation';
-import { useInvalidateSimCards } from './useInvalidateSimCards';
+import type { OrderedLine } from '../orders/useSubscriptionOrder';
+import { invalidateSimCards } from './useInvalidateSimCards';
 
-/** An order about a SIM card, after which the list of cards is read anew. */
-export function useSimOrder<Order, Answer>(
+/** An order about a SIM card, after which the cards of its number are read anew. */
+export const useSimOrder = <Order extends OrderedLine, Answer>(
   mutationKey: string,
   send: (order: Order) => Promise<Answer>,
-) {
-  const invalidateSimCards = useInvalidateSimCards();
-  return useServerMutation(mutationKey, send, { onSuccess: () => void invalidateSimCards() });
-}
+) =>
+  useServerMutation(mutationKey, send, {
+    onSuccess: (_, { baNumber, serviceNumber }) =>
+      void invalidateSimCards(String(baNumber), String(serviceNumber)),
+  });

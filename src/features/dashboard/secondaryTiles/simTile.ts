@@ -89,6 +89,7 @@ export function useDAVivadContextConfig(card?: TileSubject): Tile[] {
   const look = simCardData[0] && looks[simCardData[0].status];
   if (!look || !isDigitalMobile(card)) return [];
 
+  const line = { serviceNumber: card?.serviceNumber };
   return [
     {
       ...baseTile(1, state),
@@ -97,8 +98,8 @@ export function useDAVivadContextConfig(card?: TileSubject): Tile[] {
       footer: { iconName: look.dot && images[look.dot], text: look.footer },
       onPress: () =>
         look.isBlocked
-          ? openModal(ModalEnum.SIM_SERVICE_UNBLOCK)
-          : navigationAdapter.navigate('MySIMScreen'),
+          ? openModal(ModalEnum.SIM_SERVICE_UNBLOCK, line)
+          : navigationAdapter.navigate('MySIMScreen', line),
     },
   ];
 }

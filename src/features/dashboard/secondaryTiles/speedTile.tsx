@@ -127,6 +127,8 @@ export function useDAVivadContextSubscriptionConfig(card?: TileSubject) {
   const tile =
     subscriptionData &&
     isDigitalMobile(card) &&
-    createSpeedTile(subscriptionData, { ...state, images }, (offer) => openModal(offer));
+    createSpeedTile(subscriptionData, { ...state, images }, (offer) =>
+      openModal(offer, { serviceNumber: card?.serviceNumber }),
+    );
   return tile ? [tile] : [];
 }

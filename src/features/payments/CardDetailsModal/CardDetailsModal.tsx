@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { TealiumHelper } from '@/core/analytics/tealiumHelper';
+import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { selectUserBillingAccountIdDigi } from '@/core/session/assetSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -15,8 +16,13 @@ function getCardState({ isFetching, isError, card }: ReturnType<typeof useSavedC
 }
 
 /** The card that pays for the digital subscription, and the way to replace it. */
-export default function CardDetailsModal({ setTitle, closeModal }: ModalBodyProps) {
-  const billingAccountId = useAppSelector(selectUserBillingAccountIdDigi) ?? '';
+export default function CardDetailsModal({
+  openModalParams,
+  setTitle,
+  closeModal,
+}: ModalBodyProps<ModalEnum.CARD_DETAILS>) {
+  const firstAccountId = useAppSelector(selectUserBillingAccountIdDigi) ?? '';
+  const billingAccountId = openModalParams.billingAccountId || firstAccountId;
   const saved = useSavedCard(billingAccountId);
   const [isChanging, setIsChanging] = useState(false);
   // No answer about the old card may take a running payment off the screen.

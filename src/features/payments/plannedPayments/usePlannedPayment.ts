@@ -1,7 +1,16 @@
 import { getDateWithFormat } from '@/core/language/dates';
+import { useAppSelector } from '@/core/store/hooks';
 import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import type { PaymentInstruction } from '@/graphql/generated/schema';
-import { isRetryingPayment, PaymentInstructionStatus } from '@/graphql/model/subscription/payments';
+import {
+  isPaymentFailed,
+  isRetryingPayment,
+  PaymentInstructionStatus,
+} from '@/graphql/model/subscription/payments';
+import {
+  findRepaymentTime,
+  selectAllPaymentEstablishmentDT,
+} from '@/graphql/model/subscription/repayments';
 import { useFilteredPaymentInstructions } from '@/graphql/payments/accountInstructions';
 import { usePaymentMethodsQuery } from '@/graphql/payments/paymentMethods';
 import { useFindDigisubBaNumber } from '@/graphql/products/digitalSubscriptionIds';
@@ -35,6 +44,7 @@ function useInstructions(filter: Parameters<typeof useFilteredPaymentInstruction
 export function usePlannedPayment() {
   const { billingAccountId, instructions, isLoading, error, refetch } = useInstructions(running);
   const products = useProductsMap(billingAccountId);
+  const repayments = useAppSelector(selectAllPaymentEstablishmentDT);
   const card = usePaymentMethodsQuery(billingAccountId).data?.paymentMethods?.[0];
 
   return {
@@ -45,7 +55,7 @@ export function usePlannedPayment() {
         serviceNumber,
         name: serviceNumber,
         nextDate: nextDate && getDateWithFormat(nextDate, 'long_day_of_month'),
-        showPayButton: isRetryingPayment(instruction),
+        showPayButton: isPaymentFailed(instruction, findRepaymentTime(repayments, serviceNumber)),
         icon: products.productsMap.get(serviceNumber)?.icon,
         cardNumber: card && 'cardNumber' in card ? (card.cardNumber ?? undefined) : undefined,
         amount,

@@ -15,11 +15,10 @@ const COMPLETED = ['Completed'];
 const content: ViewStyle = { gap: Metrics.baseMargin };
 
 /** The next payment of a digital subscription, and what its billing account has paid so far. */
-export function SubscriptionHistoryContent({ productAssetInfo }: SubscriptionContentProps) {
-  const { mobile, tv, ...subscription } = useOpenedSubscription(productAssetInfo);
-  const { baNumber, serviceNumber = '' } = mobile ?? tv ?? {};
-  const history = usePaymentsQuery(baNumber, COMPLETED);
-  const actions = useSubscriptionActions(serviceNumber, tv);
+export function SubscriptionHistoryContent(opened: SubscriptionContentProps) {
+  const { mobile, tv, ...subscription } = useOpenedSubscription(opened);
+  const history = usePaymentsQuery((mobile ?? tv)?.baNumber, COMPLETED);
+  const actions = useSubscriptionActions(mobile, tv);
 
   if (subscription.isLoading || history.isLoading) return <LoadingView />;
   if (subscription.isError || history.isError) {

@@ -37,10 +37,10 @@ function showTvApp() {
 }
 
 export function SubscriptionOverviewContent({ productAssetInfo }: SubscriptionContentProps) {
-  const { isTv, mobile, tv, ...query } = useOpenedSubscription(productAssetInfo);
+  const { isTv, mobile, tv, ...query } = useOpenedSubscription({ productAssetInfo });
   const sim = useSimCard({ enabled: !isTv, customServiceNumber: productAssetInfo?.serviceNumber });
   const serviceNumber = (mobile ?? tv)?.serviceNumber ?? '';
-  const subscriptionActions = useSubscriptionActions(serviceNumber, tv);
+  const subscriptionActions = useSubscriptionActions(mobile, tv);
   const circumstances = {
     simStatus: sim.simCardData[0]?.status,
     isEligibleForPayment: getIsEligibleForPayment(
@@ -68,7 +68,8 @@ export function SubscriptionOverviewContent({ productAssetInfo }: SubscriptionCo
   }
 
   function showPayments() {
-    if (!circumstances.isQMA12) return navigationAdapter.navigate('SubscriptionHistory');
+    if (!circumstances.isQMA12)
+      return navigationAdapter.navigate('SubscriptionHistory', { serviceNumber });
     const { index } = isTv ? SubscriptionHistoryTab : GSMTarvoSubscriptionHistoryTab;
     navigationAdapter.replace('ProductsAndServicesScreen', { serviceNumber, activeTab: index });
   }

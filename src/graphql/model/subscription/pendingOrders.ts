@@ -1,3 +1,5 @@
+import { Roles } from '@/core/session/userModel';
+import type { TMF622ProductOrder } from '../../generated/schema';
 import { TMF622ProductOrderStateType } from '../../schema/enumerations';
 
 /** The states of an order that has been taken and not carried out yet. */
@@ -8,3 +10,14 @@ export const pendingOrderStates: string[] = [
 
 export const isPendingOrder = (order?: { state?: string | null } | null) =>
   pendingOrderStates.includes(order?.state ?? '');
+
+/** Of the orders of a billing account, all but those that are about another number. */
+export const selectOrdersOfLine = <Order extends Pick<TMF622ProductOrder, 'productOrderItem'>>(
+  orders: readonly Order[] | null | undefined,
+  serviceNumber: string,
+) =>
+  orders?.filter(({ productOrderItem }) => {
+    const parties = productOrderItem?.[0]?.product?.relatedParty;
+    const owner = parties?.find(({ role }) => role === Roles.SUBSCRIBER)?.id;
+    return !owner || !serviceNumber || owner === serviceNumber;
+  });

@@ -8,7 +8,7 @@ import { useSubscriberOrdersQuery } from '../../orders/subscriberOrders';
 import { usePaymentInstruction } from '../../payments/paymentInstruction';
 import { useDAVivadTariffIds } from '../../products/digitalSubscriptionIds';
 import { mapDigitalSubscription } from './mapDigitalSubscription';
-import { pendingOrderStates } from './pendingOrders';
+import { pendingOrderStates, selectOrdersOfLine } from './pendingOrders';
 import { selectPaymentEstablishmentDT } from './repayments';
 
 interface SubscriptionOptions {
@@ -53,7 +53,7 @@ export function useSubscription({
         ? mapDigitalSubscription({
             products: product && [product],
             paymentInstruction,
-            productOrder,
+            productOrder: selectOrdersOfLine(productOrder, serviceNumber),
             subscriberOrders,
             productQualification,
             paymentEstablishmentDT,

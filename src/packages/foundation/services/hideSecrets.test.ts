@@ -14,6 +14,14 @@ it.each([
   ['tarvo://open?code=AB12&lang=en', 'tarvo://open?code=***&lang=en'],
   ['sent with Bearer eyJhbGciOi.abc', 'sent with Bearer ***'],
   ['password=a%20b&name=Jan', 'password=***&name=Jan'],
+  [
+    { name: 'portoutCode', value: '604' },
+    { name: 'portoutCode', value: '***' },
+  ],
+  [
+    '[{"id":"604","type":"portoutCode"},{"id":"7"}]',
+    '[{"id":"***","type":"portoutCode"},{"id":"7"}]',
+  ],
   ['Token validity checked', 'Token validity checked'],
 ])('hides what is secret in %j', (value, safe) => {
   expect(hideSecrets(value)).toEqual(safe);

@@ -1,5 +1,5 @@
 const secretName =
-  '[\\w-]*(?:password|secret|token|api-?key)|(?:proxy-)?authorization|(?:set-)?cookie|shared?_?code|otp|p[iu][nk]\\d?|u?chv\\d|kr_ext_bp_id|stkn|activation_?code|matching_?id|signature|auth_?code';
+  '[\\w-]*(?:password|secret|token|api-?key)|(?:proxy-)?authorization|(?:set-)?cookie|(?:krid)?shared?_?code|otp|p[iu][nk]\\d?|u?chv\\d|kr_ext_bp_id|stkn|activation_?code|matching_?id|signature|auth_?code';
 const secretKey = new RegExp(`^(?:${secretName})$`, 'i');
 // Who logs may have put asterisks in place of a secret already; those stay.
 const secretInJson = new RegExp(
@@ -14,8 +14,21 @@ const credentials = /\b(Bearer|Basic)\s+[\w.~+/=-]{8,}/g;
 
 const hidden = '***';
 
+// The code that takes a number to another operator has no field of its own: it is the id or the
+// value of a record that names it.
+const PORT_OUT = 'portoutCode';
+const carrierKey = /^(?:id|value)$/;
+const carrierInJson = /(\\*"(?:id|value)\\*"\s*:\s*\\*")[^"\\]*/g;
+
+const hidePortOutCode = (text: string) =>
+  text.includes(PORT_OUT)
+    ? text.replace(/\{[^{}]*\}/g, (record) =>
+        record.includes(PORT_OUT) ? record.replace(carrierInJson, `$1${hidden}`) : record,
+      )
+    : text;
+
 const hideInText = (text: string) =>
-  text
+  hidePortOutCode(text)
     .replace(secretInJson, `$1${hidden}`)
     .replace(secretInUrl, `$1${hidden}`)
     .replace(credentials, `$1 ${hidden}`);
@@ -43,12 +56,14 @@ function hideInside(value: unknown, copies: Map<object, object>): unknown {
   }
   const copy: Record<string, unknown> | unknown[] = Array.isArray(value) ? [] : {};
   copies.set(value, copy);
+  const namesPortOut = Object.values(value).includes(PORT_OUT);
+  const isSecret = (key: string) => secretKey.test(key) || (namesPortOut && carrierKey.test(key));
   return Object.assign(
     copy,
     Object.fromEntries(
       Object.entries(value).map(([key, inner]) => [
         key,
-        typeof inner === 'string' && secretKey.test(key) ? hidden : hideInside(inner, copies),
+        typeof inner === 'string' && isSecret(key) ? hidden : hideInside(inner, copies),
       ]),
     ),
   );

@@ -28,7 +28,7 @@ export function RadioButton({
     <Touchable
       role={role}
       tabIndex={tabIndex}
-      aria-checked={selected}
+      aria-checked={role === 'none' ? undefined : selected}
       aria-label={accessibilityLabel}
       testID={testID ?? testKey}
       slop={(44 - size) / 2}

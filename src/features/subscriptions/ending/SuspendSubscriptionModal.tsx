@@ -1,0 +1,47 @@
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalBodyProps } from '@/core/modals/useModal';
+import { useThemeImages } from '@/core/theme';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
+import { useSuspendProduct } from '@/graphql/orders/suspendProduct';
+import { Illustrated, Paragraph } from '../Illustrated';
+import { OrderSteps } from '../orders/OrderSteps';
+import { useOrder, useOutageGuard } from '../orders/useOrder';
+import { useEndingLine } from './useEndingLine';
+
+export default function SuspendSubscriptionModal({
+  openModalParams,
+  closeModal,
+}: ModalBodyProps<ModalEnum.SUSPEND_SUBSCRIPTION>) {
+  const { icPauseCircle } = useThemeImages();
+  const line = useEndingLine(openModalParams.serviceNumber);
+  const order = useOrder(useSuspendProduct(), line.withoutTariff);
+  const suspend = useOutageGuard(closeModal)(order.place);
+  const end = { terminationDate: line.endDate };
+  return (
+    <OrderSteps
+      data={line}
+      order={order}
+      onTryAgain={suspend}
+      success={
+        <ModalResultView
+          title="subscription_suspended"
+          description="subscription_suspended_body"
+          descriptionTranslateOption={end}
+        />
+      }
+      failure={{
+        title: 'subscription_suspended_error_title',
+        description: 'subscription_suspended_error_body',
+      }}
+    >
+      <Illustrated image={icPauseCircle}>
+        <Paragraph>
+          <Paragraph i18nKey="subscription_suspend_modal_body1" />
+          <Paragraph i18nKey="subscription_suspend_modal_body2" translateOption={end} bold />
+        </Paragraph>
+      </Illustrated>
+      <ModalPrimaryButton title="subscription_status_box_suspend_footer_link" onPress={suspend} />
+    </OrderSteps>
+  );
+}

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
+import { LoadingView } from '@/core/ui/QueryView/stateViews';
+import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
+import type { Readiness } from './useLine';
+import type { OrderState } from './useOrder';
+
+/** Catalogue keys or finished texts. */
+interface Message {
+  title: string;
+  description: string;
+}
+
+const generalFailure = { title: 'error_general_title', description: 'general_error_message' };
+const room: ViewStyle = { minHeight: 260 };
+
+export const Waiting = () => (
+  <View style={room}>
+    <LoadingView />
+  </View>
+);
+
+interface WhenReadyProps {
+  data: Readiness;
+  failure?: Message;
+  children: ReactNode;
+}
+
+/** Holds back what must not be offered, or begin, without its data. */
+export function WhenReady({ data, failure = generalFailure, children }: WhenReadyProps) {
+  if (data.isLoading) return <Waiting />;
+  if (!data.isError) return children;
+  return <ModalResultView isError {...failure} onTryAgain={retryFailedQueries} />;
+}
+
+interface OrderStepsProps {
+  data: Readiness;
+  order: OrderState;
+  onTryAgain: () => void;
+  success: ReactNode;
+  failure: Message;
+  /** When the data cannot be read. */
+  dataFailure?: Message;
+  /** The question; an order that goes out by itself has none. */
+  children?: ReactNode;
+}
+
+/** A modal from its question to the operator's answer. No later reading takes an answer away. */
+export function OrderSteps({
+  data,
+  order,
+  onTryAgain,
+  success,
+  failure,
+  dataFailure,
+  children = <Waiting />,
+}: OrderStepsProps) {
+  function draw() {
+    if (order.isSuccess) return success;
+    if (order.isLoading) return <Waiting />;
+    return (
+      <WhenReady data={data} failure={dataFailure}>
+        {order.isError ? (
+          <ModalResultView isError {...failure} onTryAgain={onTryAgain} />
+        ) : (
+          children
+        )}
+      </WhenReady>
+    );
+  }
+  return <View aria-live="polite">{draw()}</View>;
+}

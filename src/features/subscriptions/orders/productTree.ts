@@ -1,0 +1,39 @@
+import { getCurrentTariff, getProductId, type ProductRecord } from '@/graphql/model/product';
+
+interface Part {
+  id?: string | null;
+  status?: string | null;
+  productOffering?: { id?: string | null; name?: string | null } | null;
+}
+
+/** The products of one subscriber; the first holds all that an order refers to. */
+type Tree = { products?: readonly ProductRecord<Part>[] | null } | undefined;
+
+export const TV_ROOT = 'PRKRTV';
+const SIM = 'SIM';
+
+const findPart = (tree: Tree, isWanted: (part: Part) => boolean) =>
+  tree?.products?.[0]?.product?.find(isWanted);
+
+const isOf = (offeringId: string) => (part: Part) => part.productOffering?.id === offeringId;
+const isNamedSim = ({ productOffering }: Part) => productOffering?.name === SIM;
+
+export const selectGsmL1ProductId = (tree: Tree) => findPart(tree, isOf('PRGSMSUB'))?.id ?? '';
+
+export const selectKRTVTarvoL1ProductId = (tree: Tree) => findPart(tree, isOf(TV_ROOT))?.id ?? '';
+
+/** The SIM product that a new card replaces. */
+export const selectSIMProductId = (tree: Tree) =>
+  findPart(tree, (part) => isOf(SIM)(part) && part.status === 'active')?.id ?? '';
+
+/** The SIM product of an activation, in whatever state it is. */
+export const selectLevel2ProductInstanceID = (tree: Tree) => findPart(tree, isNamedSim)?.id ?? '';
+
+export const selectSimSwapProductOfferingId = (tree: Tree) =>
+  findPart(tree, isNamedSim)?.productOffering?.id ?? '';
+
+/** How an order names the tariff that it takes away. */
+export const selectDeletedTariff = (tree: Tree) => ({
+  deleteL2ProductOfferingId: getProductId(tree?.products) ?? '',
+  deleteL2ProductId: getCurrentTariff(tree?.products?.[0])?.id ?? '',
+});

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalBodyProps } from '@/core/modals/useModal';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
+import { selectProductOfferingItem, selectProductOfferingPrice } from '@/graphql/model/offerings';
+import { useProductOfferingQualification } from '@/graphql/offers/productOfferingQualification';
+import { useChangeProduct } from '@/graphql/orders/changeProduct';
+import { OrderSteps } from '../orders/OrderSteps';
+import { selectDeletedTariff } from '../orders/productTree';
+import { allOf, useLine } from '../orders/useLine';
+import { ifComplete, useOrder, useOutageGuard } from '../orders/useOrder';
+import { PlanPicker } from './PlanPicker';
+import { composeTranslations, PURCHASE_FLOW, selectPurchaseFlow } from './purchaseFlow';
+
+export default function ChangeSubscriptionModal({
+  openModalParams,
+  setTitle,
+  closeModal,
+}: ModalBodyProps<ModalEnum.CHANGE_SUBSCRIPTION>) {
+  const line = useLine(openModalParams.serviceNumber);
+  const offers = useProductOfferingQualification(line.baNumber, line.serviceNumber);
+  const present = selectDeletedTariff(line.tree);
+  const [selectedId = present.deleteL2ProductOfferingId, setSelectedId] = useState<string>();
+  const picked = selectProductOfferingItem(offers.productOfferingList, selectedId);
+  const flow = selectPurchaseFlow(
+    line.activeTariff,
+    selectProductOfferingPrice(picked)?.value ?? 0,
+  );
+  const order = useOrder(
+    useChangeProduct(),
+    flow && ifComplete({ ...line.root, ...present, newProductOfferingId: selectedId }),
+  );
+
+  // Once the order is carried out, the present tariff is the new one and there is nothing to compare.
+  const [sent, setSent] = useState({ flow: PURCHASE_FLOW.DOWNGRADE, planName: '' });
+  const submit = useOutageGuard(closeModal)(() => {
+    if (flow) setSent({ flow, planName: picked?.name ?? '' });
+    order.place();
+  });
+  const start = order.answer?.createProductOrder?.requestedStartDate;
+  const { success, failure } = composeTranslations(sent.planName, start)[sent.flow];
+
+  const isAsking = !order.isLoading && !order.isSuccess && !order.isError;
+  useEffect(() => setTitle(isAsking ? 'tariff_change_title' : ''), [isAsking, setTitle]);
+
+  return (
+    <OrderSteps
+      data={allOf(line, offers)}
+      order={order}
+      onTryAgain={submit}
+      success={<ResultCard type="success" title={success.title} text={success.description} />}
+      failure={failure}
+    >
+      <PlanPicker
+        title="tariff_offer_title"
+        plans={offers.productOfferingList}
+        selectedId={selectedId}
+        onSelect={setSelectedId}
+      />
+      <ModalPrimaryButton
+        title="tariff_confirm_your_choice"
+        disabled={!picked || selectedId === present.deleteL2ProductOfferingId}
+        onPress={submit}
+        testKey="confirmPickDataButton"
+      />
+    </OrderSteps>
+  );
+}

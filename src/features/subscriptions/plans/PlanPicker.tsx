@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { amountFormatter } from '@/core/format/money';
+import { Metrics, useThemeColors } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { ProductSpecificationCharacteristicValueUseIdsEnum as Ids } from '@/graphql/model/offeringCharacteristics';
+import {
+  readOfferingValues,
+  selectProductOfferingItem,
+  selectProductOfferingPrice,
+} from '@/graphql/model/offerings';
+import type { useProductOfferingQualification } from '@/graphql/offers/productOfferingQualification';
+import { Translator } from '@/packages/foundation/services/translator';
+import { PickDataCard } from './PickDataCard';
+
+interface PlanPickerProps {
+  /** Catalogue key of the question. */
+  title: string;
+  plans: ReturnType<typeof useProductOfferingQualification>['productOfferingList'];
+  selectedId: string;
+  onSelect: (id: string) => void;
+}
+
+/** The tariffs of the subscription, which differ in their speed, and the price of the chosen one. */
+export function PlanPicker({ title, plans, selectedId, onSelect }: PlanPickerProps) {
+  const { alert } = useThemeColors();
+  const price = selectProductOfferingPrice(selectProductOfferingItem(plans, selectedId));
+  return (
+    <View style={styles.picker}>
+      <KRGText i18nKey={title} biggerText bold />
+      <View role="radiogroup" aria-label={Translator.translate(title)} style={styles.cards}>
+        {plans?.map(({ productOffering: plan }) => (
+          <PickDataCard
+            key={plan?.id}
+            id={plan?.id ?? ''}
+            title={readOfferingValues(plan, Ids.DT_SPEEDCAP__DOWNLOAD_SPEED_DESCRIPTION)[0] ?? ''}
+            selected={plan?.id === selectedId}
+            onPress={onSelect}
+          />
+        ))}
+      </View>
+      <View>
+        <View style={styles.price}>
+          <KRGText i18nKey="tariff_purchase_channel" biggerText bold />
+          {price && (
+            <KRGText biggerText bold color={alert.positive}>
+              {amountFormatter({ amount: price.value, units: price.unit })}
+            </KRGText>
+          )}
+        </View>
+        <KRGText i18nKey="tariff_pay_by_card" regular />
+      </View>
+      {!plans && <KRGText i18nKey="tariff_no_option_available" regular color={alert.critical} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { marginTop: Metrics.section, gap: Metrics.QMA12.verticalMargin },
+  cards: { flexDirection: 'row', marginHorizontal: -3 },
+  price: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 4 },
+});

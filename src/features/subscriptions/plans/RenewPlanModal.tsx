@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalBodyProps } from '@/core/modals/useModal';
+import { useThemeColors, useThemeImages } from '@/core/theme';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { selectProductOfferingItem } from '@/graphql/model/offerings';
+import { selectLastSuspendedSubscription } from '@/graphql/model/product';
+import { useProductOfferingQualification } from '@/graphql/offers/productOfferingQualification';
+import { Illustrated, Paragraph } from '../Illustrated';
+import { WhenReady } from '../orders/OrderSteps';
+import { allOf, useLine } from '../orders/useLine';
+import { ifComplete, useOutageGuard } from '../orders/useOrder';
+import { PlanPicker } from './PlanPicker';
+import { RenewalOrder, type Renewal } from './RenewalOrder';
+
+export default function RenewPlanModal({
+  openModalParams,
+  closeModal,
+}: ModalBodyProps<ModalEnum.RENEW_PLAN>) {
+  const { icBraceletOn } = useThemeImages();
+  const { alert } = useThemeColors();
+  const guard = useOutageGuard(closeModal);
+  const line = useLine(openModalParams.serviceNumber);
+  const offers = useProductOfferingQualification(line.baNumber, line.serviceNumber);
+  const plans = offers.productOfferingList;
+  const proposed = selectLastSuspendedSubscription(plans, line.tree?.products?.[0]) ?? plans?.[0];
+  const [selectedId = proposed?.productOffering?.id ?? '', setSelectedId] = useState<string>();
+  const [renewal, setRenewal] = useState<Renewal>();
+  if (renewal) return <RenewalOrder {...renewal} onClose={closeModal} />;
+
+  const variables = ifComplete({ ...line.root, addProductOfferingId: selectedId });
+  const planName = selectProductOfferingItem(plans, selectedId)?.name ?? '';
+  return (
+    <WhenReady data={allOf(line, offers)}>
+      <Illustrated image={icBraceletOn}>
+        <Paragraph>
+          <Paragraph i18nKey="subscription_renew_modal_body_1" />
+          <Paragraph i18nKey="subscription_renew_modal_body_2" bold color={alert.positive} />
+          <Paragraph i18nKey="subscription_renew_modal_body_3" />
+        </Paragraph>
+      </Illustrated>
+      <PlanPicker
+        title="subscription_renew_modal_question_how_fast"
+        plans={plans}
+        selectedId={selectedId}
+        onSelect={setSelectedId}
+      />
+      <ModalPrimaryButton
+        title="subscription_renew_modal_title"
+        disabled={!variables}
+        onPress={guard(() => setRenewal(variables && { variables, planName }))}
+        testKey="PlanSelection-Btn"
+      />
+    </WhenReady>
+  );
+}

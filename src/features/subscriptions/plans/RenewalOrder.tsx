@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
+import { PaymentGatewayView, useOrderPayment } from '@/features/payments';
+import { isPendingOrder } from '@/graphql/model/subscription/pendingOrders';
+import { useRenewSubscription } from '@/graphql/orders/renewSubscription';
+import { invalidateOrderedLine } from '@/graphql/orders/useSubscriptionOrder';
+import { useOutageGuard } from '../orders/useOrder';
+
+export interface Renewal {
+  planName: string;
+  variables: Record<
+    'baNumber' | 'serviceNumber' | 'level1ProductInstanceID' | 'addProductOfferingId',
+    string
+  >;
+}
+
+const title = 'subscription_renew_modal_renewed';
+const text = 'subscription_renew_modal_renewed_success_msg_body';
+const failure = {
+  title: 'subscription_renew_modal_error_title',
+  text: 'subscription_renew_modal_error_body',
+};
+
+/** Places the order when it is shown. The operator takes it as it is, or wants a card first. */
+export function RenewalOrder({ planName, variables, onClose }: Renewal & { onClose: () => void }) {
+  const renew = useRenewSubscription();
+  const [isTaken, setIsTaken] = useState(false);
+  const payment = useOrderPayment(async () => {
+    const order = (await renew.mutateAsync(variables)).createProductOrder;
+    setIsTaken(isPendingOrder(order));
+    return order?.state === 'paying' ? order.payment?.[0] : undefined;
+  });
+  const guard = useOutageGuard(onClose);
+
+  const descriptionTranslateOption = { planName };
+  return isTaken ? (
+    <ModalResultView
+      title={title}
+      description={text}
+      descriptionTranslateOption={descriptionTranslateOption}
+    />
+  ) : (
+    <PaymentGatewayView
+      config={{ success: { title, text, descriptionTranslateOption }, failure }}
+      paymentProps={payment}
+      onTryAgain={guard(() => payment.onEstablishPayment?.())}
+      onSuccess={() => void invalidateOrderedLine(variables)}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
+import { simpleFormat } from '@/core/format/money';
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalBodyProps } from '@/core/modals/useModal';
+import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
+import { SavedCardPaymentView, useSavedCard } from '@/features/payments';
+import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
+import { usePatchPaymentInstruction } from '@/graphql/payments/patchPaymentInstruction';
+import { OrderSteps } from '../orders/OrderSteps';
+import { allOf } from '../orders/useLine';
+import { useOrder } from '../orders/useOrder';
+import { AlreadyRepaid, GatewayRepayment } from './GatewayRepayment';
+import { useRepayment } from './useRepayment';
+
+/** Makes up for a failed payment with the saved card, or with another one. */
+export default function RepayKRTVTarvoModal({
+  openModalParams: { billingAccountId, serviceNumber, amount },
+  closeModal,
+}: ModalBodyProps<ModalEnum.REPAY_KRTV_TARVO>) {
+  const repayment = useRepayment(billingAccountId, serviceNumber);
+  const saved = useSavedCard(billingAccountId);
+  const record = useKRTVTarvo().products.find((tv) => tv.serviceNumber === serviceNumber);
+  const charge = useOrder(usePatchPaymentInstruction(), {
+    paymentInstrId: repayment.instructionId,
+  });
+  const data = allOf(repayment, saved);
+
+  const finish = useEffectEvent(repayment.finish);
+  useEffect(() => {
+    if (charge.isSuccess) finish();
+  }, [charge.isSuccess]);
+
+  // The payment page saves its card, and that must not lead back to the question.
+  const [isOnGateway, setIsOnGateway] = useState(false);
+  const hasNoCard = !data.isLoading && !data.isError && !saved.data?.bankCard?.length;
+  if (hasNoCard && !isOnGateway) setIsOnGateway(true);
+
+  if (repayment.wasPaidBefore) return <AlreadyRepaid />;
+  if (isOnGateway) return <GatewayRepayment repayment={repayment} onClose={closeModal} />;
+
+  const title = 'error_general_title';
+  const subscription = record?.productInfo.productName;
+  return (
+    <OrderSteps
+      data={data}
+      order={charge}
+      onTryAgain={charge.place}
+      success={
+        subscription ? (
+          <ResultCard
+            type="success"
+            title="subscription_repay_modal_renewed_title"
+            text="subscription_KRTV_repay_modal_renewed_success_msg_body"
+            descriptionTranslateOption={{ subscription }}
+          />
+        ) : (
+          <AlreadyRepaid />
+        )
+      }
+      failure={{ title, description: 'general_error_message' }}
+      dataFailure={
+        saved.isError ? { title, description: 'card_details_modal_error_description' } : undefined
+      }
+    >
+      <SavedCardPaymentView
+        cardDataNormalized={saved.card}
+        formattedChosenProductPrice={simpleFormat({
+          value: Number(amount?.value ?? repayment.price),
+          unit: amount?.currencyID ?? DEFAULT_MONEY_UNIT,
+        })}
+        period="krtv_order_recap_price_monthly"
+        changeCardViewToPaymentGateway={() => setIsOnGateway(true)}
+        createProductOrder={charge.place}
+      />
+    </OrderSteps>
+  );
+}

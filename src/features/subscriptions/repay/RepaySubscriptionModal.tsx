@@ -1,0 +1,21 @@
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalBodyProps } from '@/core/modals/useModal';
+import { Waiting, WhenReady } from '../orders/OrderSteps';
+import { useLineNumbers } from '../orders/useLine';
+import { AlreadyRepaid, GatewayRepayment } from './GatewayRepayment';
+import { useRepayment } from './useRepayment';
+
+export default function RepaySubscriptionModal({
+  openModalParams,
+  closeModal,
+}: ModalBodyProps<ModalEnum.REPAY_SUBSCRIPTION>) {
+  const line = useLineNumbers(openModalParams.serviceNumber);
+  const repayment = useRepayment(line.baNumber, line.serviceNumber);
+  if (line.isLoading && repayment.isError) return <Waiting />;
+  if (repayment.wasPaidBefore) return <AlreadyRepaid />;
+  return (
+    <WhenReady data={repayment}>
+      <GatewayRepayment repayment={repayment} onClose={closeModal} />
+    </WhenReady>
+  );
+}

@@ -1,0 +1,71 @@
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalBodyProps } from '@/core/modals/useModal';
+import { useThemeImages } from '@/core/theme';
+import { selectNewIccid } from '@/graphql/model/simCard/createSimCards';
+import { useSubscriberOrders } from '@/graphql/orders/subscriberOrders';
+import { useActivateSim } from '@/graphql/sim/activateSim';
+import { SIM_ORDER_CHANNEL } from '@/graphql/sim/swapOrder';
+import { swapOrderStates } from '@/graphql/sim/useSimCard';
+import { Illustrated, Paragraph } from '../../Illustrated';
+import { OrderSteps } from '../../orders/OrderSteps';
+import {
+  selectLevel2ProductInstanceID,
+  selectSimSwapProductOfferingId,
+} from '../../orders/productTree';
+import { allOf, useLine } from '../../orders/useLine';
+import { ifComplete, useOncePerOpening, useOrder, useOutageGuard } from '../../orders/useOrder';
+
+const TEST_ID = 'activate_sim_modal_success';
+
+const failure = {
+  title: 'activate_sim_failed_modal_title',
+  description: 'activate_sim_failed_modal_subtitle',
+};
+
+/** Puts the card that has been delivered into service, without another question. */
+export default function ActivateSimModal({
+  openModalParams,
+  closeModal,
+}: ModalBodyProps<ModalEnum.ACTIVATE_SIM>) {
+  const { icMobileSvg } = useThemeImages();
+  const line = useLine(openModalParams.serviceNumber);
+  const orders = useSubscriberOrders(line.serviceNumber, swapOrderStates);
+  const order = useOrder(
+    useActivateSim(),
+    ifComplete({
+      ...line.root,
+      owningAccountID: line.caNumber,
+      level2ProductInstanceID: selectLevel2ProductInstanceID(line.tree),
+      simSwapProductOfferingId: selectSimSwapProductOfferingId(line.tree),
+      channelId: SIM_ORDER_CHANNEL,
+      simSwapSerialNumber: selectNewIccid(orders.simSwapSubscriberOrders[0]),
+    }),
+  );
+  const activate = useOutageGuard(closeModal)(order.place);
+  const data = allOf(line, orders);
+  useOncePerOpening({ openModalParams, closeModal }, data, activate);
+
+  return (
+    <OrderSteps
+      data={data}
+      order={order}
+      onTryAgain={activate}
+      failure={failure}
+      dataFailure={failure}
+      success={
+        <Illustrated
+          image={icMobileSvg}
+          size={135}
+          testID={`${TEST_ID}_container`}
+          imageTestID={`${TEST_ID}_icon`}
+        >
+          <Paragraph i18nKey="activate_sim_success_modal_title" bold testKey={`${TEST_ID}_title`} />
+          <Paragraph
+            i18nKey="activate_sim_success_modal_subtitle"
+            testKey={`${TEST_ID}_description`}
+          />
+        </Illustrated>
+      }
+    />
+  );
+}

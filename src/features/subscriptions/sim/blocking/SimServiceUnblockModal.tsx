@@ -1,0 +1,53 @@
+import { View, type ViewStyle } from 'react-native';
+
+import { Metrics } from '@/core/theme';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { BiggerText } from '@/core/ui/KRGText/typography';
+import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
+import { OrderSteps } from '../../orders/OrderSteps';
+import { useSimBlock, type SimBlockModalProps } from './useSimBlock';
+
+const TEST_ID = 'Sim_Service_Unblock_Modal_View';
+
+const texts: ViewStyle = { marginTop: Metrics.section, gap: Metrics.doubleBaseMargin };
+
+export default function SimServiceUnblockModal(modal: SimBlockModalProps) {
+  const { say, order, data, send } = useSimBlock(
+    modal,
+    'inactive',
+    'sim_service_unblock_modal_title',
+  );
+  const failure = (key: string) => ({
+    title: say('sim_service_unblock_error_title'),
+    description: say(key),
+  });
+  return (
+    <OrderSteps
+      data={data}
+      order={order}
+      onTryAgain={send}
+      success={
+        <ModalResultView
+          title={say('sim_service_unblock_success_title')}
+          description={say('sim_service_unblock_success_description')}
+        />
+      }
+      failure={failure('sim_service_unblock_error_description')}
+      dataFailure={failure('sim_service_unblock_sim_data_error_description')}
+    >
+      <View style={texts} testID={`${TEST_ID}_Container`}>
+        <BiggerText testKey={`${TEST_ID}_Content_1`}>
+          {say('sim_service_unblock_content_1')}
+        </BiggerText>
+        <BiggerText testKey={`${TEST_ID}_Content_2`}>
+          {say('sim_service_unblock_content_2')}
+        </BiggerText>
+      </View>
+      <ModalPrimaryButton
+        title={say('sim_service_unblock_cta')}
+        onPress={send}
+        testKey={`${TEST_ID}_Button`}
+      />
+    </OrderSteps>
+  );
+}

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+
+import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { ModalBodyProps } from '@/core/modals/useModal';
+import { TMF645ServiceQualificationCategory } from '@/graphql/orders/serviceQualification';
+import { TMF639SIMType, type TMF641ServiceStateType } from '@/graphql/schema/enumerations';
+import { useCreateServiceOrderMutation } from '@/graphql/sim/blockSim';
+import { useSimCard } from '@/graphql/sim/useSimCard';
+import { Translator } from '@/packages/foundation/services/translator';
+import { allOf, useLineNumbers } from '../../orders/useLine';
+import { ifComplete, useOrder, useOutageGuard } from '../../orders/useOrder';
+
+export type SimBlockModalProps = ModalBodyProps<ModalEnum.SIM_SERVICE_OPERATIONS>;
+
+/**
+ * The block of a lost or stolen card, which is a service of its number.
+ *
+ * @param state of that service: "active" blocks the card
+ * @param title catalogue key of the modal's title, which names the kind of card
+ */
+export function useSimBlock(
+  { openModalParams: { serviceNumber }, setTitle, closeModal }: SimBlockModalProps,
+  state: TMF641ServiceStateType,
+  title: string,
+) {
+  const line = useLineNumbers(serviceNumber);
+  const sims = useSimCard({ customServiceNumber: serviceNumber });
+  const type = sims.simCardData[0]?.type;
+  const ids = ifComplete({
+    serviceNumber: line.serviceNumber,
+    baNumber: line.baNumber,
+    customerAccountNumber: line.caNumber,
+    category: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
+    serviceOrderItemId: 'SERVICE_SIM_SUSPEND_LOST_STOLEN',
+  });
+  const order = useOrder(useCreateServiceOrderMutation(), ids && { ...ids, state });
+  const guard = useOutageGuard(closeModal);
+
+  const say = (key: string) =>
+    Translator.translate(key, [], { simType: type ?? TMF639SIMType.SIM });
+  const heading = type && say(title);
+  useEffect(() => {
+    if (heading) setTitle(heading);
+  }, [heading, setTitle]);
+
+  return { type, say, guard, order, data: allOf(line, sims), send: guard(order.place) };
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useRouteParams } from '@/core/navigation/routeParams';
+import { Metrics, useThemeImages } from '@/core/theme';
+import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
+import { CardPagination } from '@/core/ui/CardPagination/CardPagination';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { Heading, Paragraph } from '../../Illustrated';
+import { SimScreenFrame } from '../SimScreenFrame';
+import { StepLayout } from '../StepLayout';
+
+const slides = [
+  {
+    icon: 'eSimSwapOnboardingSimCard',
+    title: 'esim_swap_onboarding_step_1_title',
+    description: 'esim_swap_onboarding_step_1_description',
+  },
+  {
+    icon: 'eSimSwapOnboardingTickTack',
+    title: 'esim_swap_onboarding_step_2_title',
+    description: 'esim_swap_onboarding_step_2_description',
+  },
+  {
+    icon: 'eSimSwapOnboardingTransfer',
+    title: 'esim_swap_onboarding_step_3_title',
+    description: 'esim_swap_onboarding_step_3_description',
+  },
+] as const;
+
+export default function ESimSwapOnboardingScreen() {
+  const line = { serviceNumber: useRouteParams('ESimSwapOnboardingScreen').serviceNumber };
+  const images = useThemeImages();
+  const size = Math.min(250, useWindowDimensions().height * 0.28);
+  const [index, setIndex] = useState(0);
+  const { icon, title, description } = slides[index] ?? slides[0];
+  const isLast = index === slides.length - 1;
+  const begin = () => navigationAdapter.replace('ESimSwapWizardScreen', line);
+
+  const buttons = (
+    <>
+      <CardPagination numberOfDots={slides.length} activeDotIndex={index} />
+      <ModalPrimaryButton
+        title="button_continue"
+        onPress={isLast ? begin : () => setIndex(index + 1)}
+        style={styles.button}
+        testKey="ESimSwapOnboardingButton_continue"
+      />
+      <View style={isLast && styles.keepsItsRoom} aria-hidden={isLast}>
+        <ModalSecondaryButton
+          title="button_skip"
+          disabled={isLast}
+          onPress={begin}
+          style={styles.button}
+          testKey={`ESimSwapOnboardingButton_${isLast ? 'placeholder' : 'skip'}`}
+        />
+      </View>
+    </>
+  );
+
+  return (
+    <SimScreenFrame
+      title="esim_swap_onboarding_screen_title"
+      onBack={index > 0 ? () => setIndex(index - 1) : undefined}
+      backButtonTestID="ESimSwapOnboardingScreenBackButton"
+      onClose={() => navigationAdapter.navigate('MySIMScreen', line)}
+      closeButtonTestID="ESimSwapOnboardingScreenCloseButton"
+    >
+      <StepLayout
+        picture={<Icon name={images[icon]} size={size} testID={`ESimSwapOnboardingIcon_${icon}`} />}
+        buttons={buttons}
+      >
+        <Heading i18nKey={title} />
+        <Paragraph i18nKey={description} />
+      </StepLayout>
+    </SimScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginTop: Metrics.baseMargin },
+  keepsItsRoom: { opacity: 0 },
+});

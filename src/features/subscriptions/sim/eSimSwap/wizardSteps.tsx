@@ -1,0 +1,137 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Platform } from 'react-native';
+
+import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useThemeColors, useThemeImages } from '@/core/theme';
+import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
+import type { SimCard } from '@/graphql/model/simCard/simCards';
+import { useESIMSwapCreate } from '@/graphql/sim/swapToESim';
+import { UserJournies } from '@/graphql/sim/useActivateESim';
+import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { useConnectionKind } from '@/platform/connectionKind';
+import { Heading, Paragraph } from '../../Illustrated';
+import { useLine, useLineNumbers } from '../../orders/useLine';
+import { useOnceReady, useOrder } from '../../orders/useOrder';
+import { ESimActivationPendingView, LargeSpinner } from '../activation/ESimActivationPendingView';
+import { useESimInstallation } from '../activation/useESimInstallation';
+import { StepLayout } from '../StepLayout';
+import { selectSwapIds } from '../swapIds';
+
+export const CHECK_ESIM_ACTIVE_DURATION = 300_000;
+
+const TEST_ID = 'ESimSwapWizard_Step';
+const PICTURE = 200;
+
+const goHome = () => navigationAdapter.navigate('Dashboard');
+
+/** Mobile data ends with the old card. Most browsers do not tell how they are connected. */
+const goodConnections = ['wifi', 'ethernet', ...(Platform.OS === 'web' ? ['unknown'] : [])];
+
+interface IntroProps {
+  serviceNumber?: string;
+  onContinue: () => void;
+}
+
+export function IntroComponent({ serviceNumber, onContinue }: IntroProps) {
+  const msisdn = krPhoneNumberFormatter(useLineNumbers(serviceNumber).serviceNumber, '\u00a0');
+  const isConnected = goodConnections.includes(useConnectionKind());
+  const { icESimHiIco } = useThemeImages();
+  const { alert } = useThemeColors();
+  return (
+    <StepLayout
+      picture={<Icon name={icESimHiIco} size={PICTURE} testID={`${TEST_ID}-1_Icon`} />}
+      buttons={
+        <ModalPrimaryButton
+          title={isConnected ? 'button_continue' : 'esim_swap_wizard_step_1_cta_no_wifi'}
+          disabled={!isConnected}
+          onPress={onContinue}
+          testKey={`${TEST_ID}-1_Button`}
+        />
+      }
+    >
+      <Heading>
+        <Paragraph h4 bold i18nKey="esim_swap_wizard_step_1_title_1" />
+        <Paragraph
+          h4
+          bold
+          i18nKey="esim_swap_wizard_step_1_title_2"
+          translateOption={{ msisdn }}
+          color={alert.positive}
+        />
+      </Heading>
+      <Paragraph i18nKey="esim_swap_wizard_step_1_description" />
+    </StepLayout>
+  );
+}
+
+interface CreateOrderProps {
+  serviceNumber?: string;
+  needsOrder: boolean;
+  onFailure: () => void;
+}
+
+export function CreateOrderComponent({ serviceNumber, needsOrder, onFailure }: CreateOrderProps) {
+  const line = useLine(serviceNumber);
+  const order = useOrder(useESIMSwapCreate(), selectSwapIds(line));
+  useOnceReady({ isLoading: line.isLoading || !needsOrder, isError: line.isError }, order.place);
+
+  const hasFailed = order.isError || (line.isError && needsOrder && !order.isSuccess);
+  const fail = useEffectEvent(onFailure);
+  useEffect(() => {
+    if (hasFailed) fail();
+  }, [hasFailed]);
+
+  const isFocused = useIsFocused();
+  const giveUp = useEffectEvent(() => isFocused && goHome());
+  useEffect(() => {
+    const deadline = setTimeout(() => giveUp(), CHECK_ESIM_ACTIVE_DURATION);
+    return () => clearTimeout(deadline);
+  }, []);
+
+  return (
+    <StepLayout
+      picture={<LargeSpinner />}
+      buttons={
+        <ModalSecondaryButton
+          title="esim_swap_wizard_step_2_button"
+          // It stands where the button of the step before did, within reach of a double press.
+          disabled={needsOrder && !order.isSuccess}
+          onPress={goHome}
+          testKey={`${TEST_ID}-2_Button`}
+        />
+      }
+    >
+      <Heading i18nKey="esim_swap_wizard_step_2_title" />
+      <Paragraph i18nKey="esim_swap_wizard_step_2_description_1" />
+      <Paragraph i18nKey="esim_swap_wizard_step_2_description_2" />
+    </StepLayout>
+  );
+}
+
+export function ActivateESimComponent({ newCard }: { newCard?: SimCard }) {
+  const { icCelebrate } = useThemeImages();
+  const { isInstalling, install } = useESimInstallation(
+    UserJournies.SIM_TO_ESIM_SWAP_WIZARD,
+    goHome,
+  );
+  if (isInstalling && Platform.OS === 'android') return <ESimActivationPendingView />;
+  return (
+    <StepLayout
+      picture={<Icon name={icCelebrate} size={PICTURE} testID={`${TEST_ID}-3_Icon`} />}
+      buttons={
+        <ModalSecondaryButton
+          title="esim_swap_wizard_step_3_button"
+          disabled={isInstalling}
+          onPress={() => newCard && install(newCard)}
+          testKey={`${TEST_ID}-3_Button`}
+        />
+      }
+    >
+      <Heading i18nKey="esim_swap_wizard_step_3_title" />
+      <Paragraph i18nKey="esim_swap_wizard_step_3_description_1" />
+      <Paragraph i18nKey="esim_swap_wizard_step_3_description_2" />
+    </StepLayout>
+  );
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useRouteParams } from '@/core/navigation/routeParams';
+import { useAppSelector } from '@/core/store/hooks';
+import { getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
+import { Metrics } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { H3Bold } from '@/core/ui/KRGText/typography';
+import { QueryView } from '@/core/ui/QueryView';
+import {
+  DeliveryContactForm,
+  deliveryFormAdaptor,
+  DeliveryMethodsSelector,
+  useContactForm,
+} from '@/features/purchase';
+import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
+import { selectProductDeliveryOptions, selectProductOfferingItem } from '@/graphql/model/offerings';
+import { useProductOfferingQualificationForOldPurchaseQuery } from '@/graphql/offers/productOfferingQualification';
+import { SimScreenFrame } from '../SimScreenFrame';
+import { DeliveryAddressCard, type Address } from './DeliveryAddressCard';
+
+const heading: ViewStyle = { gap: Metrics.smallMargin, marginBottom: Metrics.baseMargin };
+
+export default function ReissueSimScreen() {
+  const { serviceNumber } = useRouteParams('ReissueSimScreen');
+  const { openModal } = useModalOpener();
+  const catalogue = useProductOfferingQualificationForOldPurchaseQuery();
+  const tariffId = useAppSelector(getSelectedTariffId) ?? '';
+  const form = useContactForm();
+  const { isValid } = form.formState;
+  const [selectedMethod, setSelectedMethod] = useState<string>(DeliveryMethodName.POST);
+  const [isEditing, setIsEditing] = useState(false);
+  const [address, setAddress] = useState<Address>();
+
+  const deliveryOptions = selectProductDeliveryOptions(
+    selectProductOfferingItem(catalogue.productOfferingList, tariffId),
+  ).filter(({ name }) => name !== DeliveryMethodName.TAKEAWAY);
+
+  /** The card shows what an order would be sent to, however the form was left. */
+  function leaveForm() {
+    setAddress(isValid ? form.getValues() : undefined);
+    setIsEditing(false);
+  }
+
+  const order = () =>
+    openModal(ModalEnum.REISSUE_SIM, {
+      ...deliveryFormAdaptor(form.getValues()),
+      selectedMethod,
+      serviceNumber,
+    });
+  const close = () => navigationAdapter.pop();
+
+  const details = (
+    <DeliveryContactForm
+      form={form}
+      selectedMethod={selectedMethod}
+      setShowDeliveryDetails={leaveForm}
+      addressTitle="delivery_address_form_title"
+      addressDescription="delivery_address_form_description"
+      contactTitle="contact_data_form_title"
+      contactDescription="contact_data_form_description"
+      testKey="reissueSim"
+      withFullName
+      buttonTitle="purchase_continue_button"
+      onButtonPress={leaveForm}
+    />
+  );
+
+  const methods = (
+    <>
+      <View style={heading}>
+        <H3Bold i18nKey="delivery_method_title" role="heading" />
+        <KRGText i18nKey="delivery_method_description" regular />
+      </View>
+      <DeliveryMethodsSelector
+        deliveryOptions={deliveryOptions}
+        selectedMethod={selectedMethod}
+        setSelectedMethod={setSelectedMethod}
+        addressEditorCard={() => (
+          <DeliveryAddressCard address={address} onEdit={() => setIsEditing(true)} />
+        )}
+        isValid={isValid}
+        buttonTitle="order_button_title"
+        buttonOnPress={order}
+      />
+    </>
+  );
+
+  return (
+    <SimScreenFrame
+      title="reissue_sim_page_title"
+      onBack={isEditing ? leaveForm : close}
+      backButtonTestID="backIcon"
+      onClose={close}
+      closeButtonTestID="closeIcon"
+    >
+      <QueryView query={catalogue}>{() => (isEditing ? details : methods)}</QueryView>
+    </SimScreenFrame>
+  );
+}

@@ -1,0 +1,293 @@
+import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
+
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect, type ReactElement } from 'react';
+import { Text } from 'react-native';
+
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import type { Destination } from '@/core/navigation/routeParams';
+import { setIseSIMSupported } from '@/core/store/slices/tariffPurchase';
+import { store } from '@/core/store/store';
+import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
+import { SuccessModal } from '@/core/ui/BasicModalView/SuccessModal';
+import { useSubscription } from '@/graphql/model/subscription/useSubscription';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { useConnectionKind } from '@/platform/connectionKind';
+import { renderWithProviders } from '@/testing/render';
+import CancelSubscriptionModal from './ending/CancelSubscriptionModal';
+import SuspendSubscriptionModal from './ending/SuspendSubscriptionModal';
+import SubscriptionScreen from './overview/SubscriptionScreen';
+import ChangeSubscriptionModal from './plans/ChangeSubscriptionModal';
+import RenewPlanModal from './plans/RenewPlanModal';
+import RepayKRTVTarvoModal from './repay/RepayKRTVTarvoModal';
+import ActivateSimModal from './sim/activation/ActivateSimModal';
+import SimServiceOperationsModal from './sim/blocking/SimServiceOperationsModal';
+import SimServiceUnblockModal from './sim/blocking/SimServiceUnblockModal';
+import ESimSwapWizardScreen from './sim/eSimSwap/ESimSwapWizardScreen';
+import MySIMScreen from './sim/MySIMScreen/MySIMScreen';
+import ReissueESimModal from './sim/reissue/ReissueESimModal';
+
+jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: () => true }));
+jest.mock('@/platform/connectionKind', () => ({ useConnectionKind: jest.fn(() => 'wifi') }));
+jest.mock('@/platform/webView', () => ({}));
+jest.setTimeout(30_000);
+
+const modals = {
+  [ModalEnum.CHANGE_SUBSCRIPTION]: { component: ChangeSubscriptionModal },
+  [ModalEnum.SUSPEND_SUBSCRIPTION]: { component: SuspendSubscriptionModal },
+  [ModalEnum.CANCEL_SUBSCRIPTION]: { component: CancelSubscriptionModal },
+  [ModalEnum.RENEW_PLAN]: { component: RenewPlanModal },
+  [ModalEnum.REPAY_KRTV_TARVO]: { component: RepayKRTVTarvoModal },
+  [ModalEnum.SIM_SERVICE_OPERATIONS]: { component: SimServiceOperationsModal },
+  [ModalEnum.SIM_SERVICE_UNBLOCK]: { component: SimServiceUnblockModal },
+  [ModalEnum.ACTIVATE_SIM]: { component: ActivateSimModal },
+  [ModalEnum.REISSUE_ESIM]: { component: ReissueESimModal },
+  [ModalEnum.ERROR_MODAL]: { component: ErrorModal },
+  [ModalEnum.SUCCESS_MODAL]: { component: SuccessModal },
+};
+
+let operator: RunningOperator;
+let opener: ReturnType<typeof useModalOpener>;
+let log: string[] = [];
+
+beforeAll(async () => {
+  operator = await startOperator();
+  LoggerManager.addListener((_, ...values) => void log.push(JSON.stringify(values)));
+});
+beforeEach(async () => {
+  await operator.reset();
+  log = [];
+});
+afterAll(() => operator.stop());
+
+function Opener() {
+  const found = useModalOpener();
+  useEffect(() => void (opener = found));
+  return null;
+}
+
+async function show(name: string, element?: ReactElement, route?: Destination) {
+  await operator.logIn(`${name}@example.com`);
+  const surroundings = { language: 'cs', modals, route } as const;
+  return renderWithProviders(
+    <>
+      <Opener />
+      {element}
+    </>,
+    surroundings,
+  );
+}
+
+const see = (text: string | RegExp) => screen.findAllByText(text);
+const press = async (name: string) =>
+  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
+const failOnce = (operation: string) =>
+  operator.addFault({ operation, count: 1, answer: { status: 503 } });
+const sent = (text: string) =>
+  log.filter((entry) => entry.includes('endpoint request') && entry.includes(text)).length;
+
+function StatusOf({ number }: { number: string }) {
+  const { subscriptionData } = useSubscription({ customServiceNumber: number });
+  return <Text>{`${number} ${subscriptionData?.status}`}</Text>;
+}
+
+describe('a subscription', () => {
+  test('that cannot be read is not called missing', async () => {
+    await failOnce('GetPaymentInstruction');
+    await show('tereza.lipova', <SubscriptionScreen />);
+    await press('Zkusit znovu');
+    expect(screen.queryByText('Nemáte předplatné')).toBeNull();
+    await see('Je aktivní');
+  });
+
+  test('is suspended once for a double press, after a failed attempt', async () => {
+    await show('tereza.lipova', <SubscriptionScreen />);
+    await failOnce('SuspendProductOrder');
+    fireEvent.press(await screen.findByText('Pozastavit předplatné'));
+    await see(/přestanou fungovat od \d+\.\d+\.\d{4}/);
+    await press('Pozastavit předplatné');
+    const again = await screen.findByTestId('Block_Sim_Try_Again_Button');
+    act(() => [again, again].forEach((button) => fireEvent.press(button)));
+    await see('Předplatné bude pozastaveno');
+    await see('Bude pozastaveno');
+    expect(sent('mutation')).toBe(2);
+  });
+
+  test('is changed on the line that was opened, and on no other', async () => {
+    const serviceNumber = '420609100321';
+    await show(
+      'magdalena.ticha',
+      <>
+        <StatusOf number="420609100320" />
+        <StatusOf number={serviceNumber} />
+      </>,
+    );
+    await see('420609100321 active');
+    act(() => opener.openModal(ModalEnum.CHANGE_SUBSCRIPTION, { serviceNumber }));
+    expect(await screen.findByRole('radio', { name: '50 Mb/s' })).toBeChecked();
+    expect(screen.getByRole('button', { name: 'Potvrdit výběr' })).toBeDisabled();
+    fireEvent.press(screen.getByText('10 Mb/s'));
+    await press('Potvrdit výběr');
+    await see(/Basic bude aktivní od \d/);
+    await see('420609100321 tierDown');
+    await see('420609100320 active');
+  });
+
+  test('is renewed with the saved card', async () => {
+    await show('lucie.hruskova', <SubscriptionScreen />);
+    await press('Obnovit předplatné');
+    expect(await screen.findByRole('radio', { name: '50 Mb/s' })).toBeChecked();
+    await press('Obnovit předplatné');
+    await see(/Korimo Tarvo Super bude během několika minut nastaveno/);
+    await see('Bude obnoveno');
+  });
+
+  test('is cancelled for a port-out code that reaches no log', async () => {
+    await show('tereza.lipova');
+    act(() => opener.openModal(ModalEnum.CANCEL_SUBSCRIPTION));
+    await press('Zrušit předplatné');
+    const code = String((await screen.findByText(/^\d{9}$/)).props.children);
+    expect(log.join()).toContain('portoutCode');
+    expect(log.join()).not.toContain(code);
+  });
+
+  test('of a TV is cancelled with its last day', async () => {
+    await show('hana.vrbova', <StatusOf number="420609100401" />);
+    act(() => opener.openModal(ModalEnum.CANCEL_SUBSCRIPTION, { serviceNumber: '80100402' }));
+    await see('Automatické platby z vaší karty budou pozastaveny.');
+    await press('Zrušit předplatné');
+    await see(/Vaše Korimo TV přestane fungovat od \d/);
+    await see('420609100401 active');
+  });
+
+  test('of a TV is repaid with the saved card, and not offered again', async () => {
+    const tv = { billingAccountId: '2000410', serviceNumber: '80100411' };
+    const { unmount } = await show('jiri.tesar');
+    act(() => opener.openModal(ModalEnum.REPAY_KRTV_TARVO, tv));
+    fireEvent.press(await screen.findByTestId('Payment_Modal_Cancel_Button'));
+    await see(/Předplatné služby Korimo TV .+ máte zaplacené/);
+    unmount();
+
+    await show('jiri.tesar');
+    act(() => opener.openModal(ModalEnum.REPAY_KRTV_TARVO, tv));
+    await see('Úspěšně zaplaceno');
+    expect(sent('mutation')).toBe(1);
+  });
+});
+
+describe('the SIM cards', () => {
+  const shown = () =>
+    screen
+      .getAllByTestId(/^My_SIM_Card_(sim|eSim)/)
+      .map(({ props }) => String(props.testID).replace('My_SIM_Card_', ''));
+
+  test.each([
+    ['tereza.lipova', ['simActive']],
+    ['dominik.marek', ['simOnTheWay']],
+    ['renata.kubickova', ['simBlocked']],
+    ['nikola.pokorna', ['simActive', 'simSwapNotReadyForActivation']],
+    ['lukas.benes', ['simActive', 'simSwapReadyForActivation']],
+    ['veronika.maskova', ['simActive', 'simSwapActivationProcessing']],
+    ['vojtech.sedlak', ['eSimActive']],
+    ['stepan.urban', ['eSimBlocked']],
+    ['matej.jelinek', ['eSimProfileNotReadyForActivation']],
+    ['adela.zemanova', ['eSimProfileReadyForActivation']],
+    ['patrik.holub', ['simActive', 'eSimSwapNotReadyForActivation']],
+    ['barbora.rihova', ['simActive', 'eSimSwapReadyForActivation']],
+    ['daniel.vlcek', ['simActive', 'eSimActivationInProcessing']],
+  ])('of %s are %j', async (name, statuses) => {
+    await show(name, <MySIMScreen />);
+    await waitFor(() => expect(shown()).toEqual(statuses));
+  });
+
+  test('show their codes on demand, and keep them out of the log and the store', async () => {
+    await show('tereza.lipova', <MySIMScreen />);
+    await screen.findByText('Podrobnosti');
+    expect(screen.queryByText('PUK')).toBeNull();
+    await press('Podrobnosti');
+    const kept = log.join() + JSON.stringify(store.getState());
+    for (const code of ['2108', '27300904', 'OKU3010001']) {
+      await see(code);
+      expect(kept).not.toMatch(new RegExp(`"${code}\\\\*"`));
+    }
+  });
+
+  test('are blocked and unblocked on the line that was opened', async () => {
+    const params = { serviceNumber: '420609100322' };
+    await show('magdalena.ticha', <MySIMScreen />, { name: 'MySIMScreen', params });
+    await see('609 100 322');
+    await press('Zablokovat a objednat novou');
+    await press('Zablokovat SIM');
+    await see('Zablokovaná');
+    await press('Zavřít');
+    await press('Odblokovat');
+    await press('Odblokovat SIM');
+    await see('Aktivní');
+  });
+
+  test('whose activation has failed are activated again, once for an opening', async () => {
+    await show('radek.simek', <MySIMScreen />);
+    await press('Aktivovat');
+    await see('Teď vložte SIM kartu do telefonu');
+    await waitFor(() => expect(shown()).toContain('simSwapActivationProcessing'));
+
+    act(() => opener.openModal(ModalEnum.SUCCESS_MODAL, { header: 'my_sim_header_title' }));
+    fireEvent.press(await screen.findByRole('button', { name: 'Zavřít' }));
+    await waitFor(() => expect(screen.queryByTestId('loadingView')).toBeNull());
+    expect(sent('CompleteSimSwap')).toBe(1);
+  });
+
+  test('are not activated without a delivered card', async () => {
+    await show('tereza.lipova');
+    act(() => opener.openModal(ModalEnum.ACTIVATE_SIM, { serviceNumber: undefined }));
+    await see('SIM kartu se nepodařilo aktivovat. Zkuste to znovu.');
+    expect(sent('mutation')).toBe(0);
+  });
+
+  test('get a new eSIM only once the products are known', async () => {
+    await show('stepan.urban');
+    await failOnce('GetProducts');
+    act(() => opener.openModal(ModalEnum.REISSUE_ESIM));
+    await press('Zkusit znovu');
+    expect(sent('mutation')).toBe(0);
+    await press('Ano, objednat');
+    await see('Připravujeme vaši novou eSIM');
+  });
+});
+
+describe('the move to an eSIM', () => {
+  beforeAll(() => void store.dispatch(setIseSIMSupported(true)));
+  afterEach(() => {
+    jest.restoreAllMocks();
+    jest.mocked(useConnectionKind).mockReturnValue('wifi');
+  });
+
+  test('does not begin on mobile data', async () => {
+    jest.mocked(useConnectionKind).mockReturnValue('cellular');
+    await show('tereza.lipova', <ESimSwapWizardScreen />);
+    expect(await screen.findByRole('button', { name: 'Připojte se k Wi-Fi' })).toBeDisabled();
+  });
+
+  test('returns to its beginning after a failed order', async () => {
+    await show('tereza.lipova', <ESimSwapWizardScreen />);
+    await failOnce('CreateProductOrder');
+    await press('Pokračovat');
+    await press('Zkusit znovu');
+    await press('Pokračovat');
+    await waitFor(() => expect(screen.getByRole('button', { name: /později/ })).toBeEnabled());
+    expect(sent('CreateSimSwap')).toBe(2);
+  });
+
+  test('waits for an earlier order without a second one, and not for ever', async () => {
+    const navigate = jest.spyOn(navigationAdapter, 'navigate');
+    const timers = jest.spyOn(globalThis, 'setTimeout');
+    await show('patrik.holub', <ESimSwapWizardScreen />);
+    await see('Zpracováváme…');
+    expect(navigate).not.toHaveBeenCalled();
+    act(() => timers.mock.calls.forEach(([run, delay]) => delay === 300_000 && run()));
+    expect(navigate).toHaveBeenCalledWith('Dashboard');
+    expect(sent('mutation')).toBe(0);
+  });
+});
