@@ -56,3 +56,19 @@ export const cookies: View = ({ query, say }) => {
   }));
   return { title: 'Cookies', content: lead + list(rows) };
 };
+
+export const terms = article(
+  ['Předsmluvní informace', 'Pre-contract information'],
+  ['Co je dobré vědět, než si objednáte.', 'What is good to know before you order.'],
+  [
+    ['Platby', 'Payments'],
+    ['Předplatné platíte kartou každý měsíc předem.', 'You pay by card each month in advance.'],
+  ],
+  [
+    ['Zrušení', 'Cancellation'],
+    [
+      'Předplatné nemá závazek a zrušíte ho kdykoli v aplikaci.',
+      'There is no commitment, and you can cancel in the app at any time.',
+    ],
+  ],
+);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme';
 import { FormInput } from '@/core/ui/forms/FormInput';
@@ -50,6 +50,8 @@ function AddressAutocomplete({ form, onManual }: { form: ContactForm; onManual: 
         placeholder={{ label: 'delivery_address_form_auto_complete' }}
         showArrow={false}
         isSearchable
+        borderColor={theme.colors.textInput.default.baseColor}
+        containerStyle={styles.select}
         autoScrollToDefaultValue
         onSearchInputChange={search}
         onValueChange={pick}
@@ -77,3 +79,6 @@ export function AddressBlock({ form }: { form: ContactForm }) {
   }
   return fields.map((field) => <FormInput key={field.name} control={form.control} {...field} />);
 }
+
+// The kit's field keeps a margin of its own at the sides.
+const styles = StyleSheet.create({ select: { marginHorizontal: '-3.2%' } });

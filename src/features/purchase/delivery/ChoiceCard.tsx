@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { SelectableCard } from '@/core/ui/SelectableCard/SelectableCard';
 import {
@@ -10,12 +10,11 @@ interface ChoiceCardProps extends Pick<TouchableProps, 'onPress' | 'children' | 
   selected: boolean;
   /** It shows what was chosen earlier, and a press leads back to the choice. */
   confirmed?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** One of several cards, of which one is chosen. */
-export const ChoiceCard = ({ selected, confirmed, style, ...rest }: ChoiceCardProps) => (
-  <SelectableCard selected={selected} style={[styles.card, style]}>
+export const ChoiceCard = ({ selected, confirmed, ...rest }: ChoiceCardProps) => (
+  <SelectableCard selected={selected} style={styles.card}>
     <Touchable
       {...(confirmed ? { role: 'button' } : { role: 'radio', 'aria-checked': selected })}
       style={styles.area}
@@ -25,6 +24,6 @@ export const ChoiceCard = ({ selected, confirmed, style, ...rest }: ChoiceCardPr
 );
 
 const styles = StyleSheet.create({
-  card: { width: 'auto', minHeight: 0, margin: 0, padding: 0 },
+  card: { flexGrow: 1, width: 'auto', minHeight: 0, margin: 0, padding: 0 },
   area: { flexGrow: 1, padding: 14, gap: 4 },
 });

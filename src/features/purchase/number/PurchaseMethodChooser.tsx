@@ -45,21 +45,21 @@ export function PurchaseMethodChooser({ number }: { number: NumberChoice }) {
           style={styles.cards}
         >
           {cards.map(({ keeps, value, title, text }) => (
-            <ChoiceCard
-              key={value}
-              selected={keeps === number.keepsNumber}
-              onPress={() => choose(keeps)}
-              style={layout.fill}
-              testID={`onPressPickDataCardArea-purchase_type-${value}`}
-            >
-              <KRGText
-                i18nKey={title}
-                regular
-                bold={keeps === number.keepsNumber}
-                textAlign="center"
-              />
-              <KRGText i18nKey={text} smaller textAlign="center" />
-            </ChoiceCard>
+            <View key={value} style={layout.fill}>
+              <ChoiceCard
+                selected={keeps === number.keepsNumber}
+                onPress={() => choose(keeps)}
+                testID={`onPressPickDataCardArea-purchase_type-${value}`}
+              >
+                <KRGText
+                  i18nKey={title}
+                  regular
+                  bold={keeps === number.keepsNumber}
+                  textAlign="center"
+                />
+                <KRGText i18nKey={text} smaller textAlign="center" />
+              </ChoiceCard>
+            </View>
           ))}
         </View>
       </View>

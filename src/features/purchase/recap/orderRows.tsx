@@ -5,7 +5,7 @@ import { useModalOpener } from '@/core/modals/useModal';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getSelectedTariffCard } from '@/core/store/selectors/tariffPurchase';
 import { setStep } from '@/core/store/slices/tariffPurchase';
-import { useThemeImages } from '@/core/theme';
+import { useTheme, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import type { CartRecap } from '@/graphql/cart/cartRecap';
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
@@ -33,6 +33,7 @@ export const MonthlyPrice = ({ price }: { price: number }) => (
 export function useOrderRows(recap: CartRecap, deliveryStep: number) {
   const dispatch = useAppDispatch();
   const { openModal } = useModalOpener();
+  const { isDark } = useTheme();
   const images = useThemeImages();
   const { icon } = useAppSelector(getSelectedTariffCard);
   const way = deliveryWayTitles[recap.deliveryMethod ?? ''];
@@ -40,7 +41,8 @@ export function useOrderRows(recap: CartRecap, deliveryStep: number) {
     tariff: {
       title: recap.name,
       subTitle: <MonthlyPrice price={recap.price} />,
-      icon: icon ? { uri: icon } : images.icAccelerationMid,
+      // The catalogue's picture is drawn for a light ground.
+      icon: icon && !isDark ? { uri: icon } : images.icAccelerationMid,
       onPress: () => dispatch(setStep({ step: 0 })),
     },
     number: {

@@ -50,8 +50,8 @@ export function OffersHeader({ header, subHeader }: { header: string; subHeader:
       testID="Color_Wrapper_Linear_Gradient"
     >
       <Pressable onPress={tap} accessible={false} tabIndex={-1}>
-        <KRGText i18nKey={header} h4 {...white} />
-        <KRGText i18nKey={subHeader} h4 bold {...white} />
+        <KRGText i18nKey={header} selectable={false} h4 {...white} />
+        <KRGText i18nKey={subHeader} selectable={false} h4 bold {...white} />
       </Pressable>
       <PurchaseBenefitsBanner />
     </LinearGradient>

@@ -1,10 +1,13 @@
-import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { createContext, useContext, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
 
 import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { layout } from './layout';
 import type { Source } from './useAttempt';
+
+/** What a wizard puts above the content of its steps, to scroll away with it. */
+export const StepTop = createContext<ReactNode>(null);
 
 interface StepProps {
   sources: Source[];
@@ -21,6 +24,7 @@ export function Step({
   footer,
   children,
 }: StepProps) {
+  const top = useContext(StepTop);
   const failed = sources.filter(({ isError }) => isError);
   if (failed.length > 0) {
     return (
@@ -38,12 +42,9 @@ export function Step({
   if (sources.some(({ isLoading }) => isLoading)) return <LottieLoader />;
   return (
     <>
-      <ScrollView
-        contentContainerStyle={layout.page}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
-        {children}
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+        {top}
+        <View style={layout.page}>{children}</View>
       </ScrollView>
       {footer}
     </>

@@ -9,6 +9,7 @@ import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContaine
 import { goHome } from './leave';
 import { ChoiceHeader, OffersHeader } from './PurchaseStepHeader';
 import { PurchaseStepperView } from './PurchaseStepperView';
+import { StepTop } from './Step';
 import { useWizard } from './useWizard';
 
 interface SteppedPurchaseScreenProps {
@@ -40,7 +41,7 @@ export function SteppedPurchaseScreen({
   stepNames = tariffStepNames,
   backButtonTestID = 'tariffScreenBackButton',
 }: SteppedPurchaseScreenProps) {
-  const { step, back, isReady, isOrdered } = useWizard(type);
+  const { step, back, price, isReady, isOrdered } = useWizard(type);
   const card = useAppSelector(({ krtvPurchase, tariffPurchase }) =>
     type === PurchaseTypeEnum.PURCHASE_3_0 ? krtvPurchase.KRTVCard : tariffPurchase.tariffCard,
   );
@@ -59,10 +60,7 @@ export function SteppedPurchaseScreen({
       : {
           title: laterTitle,
           customHeaderContent: isReady && (
-            <>
-              <ChoiceHeader name={card.name} price={card.price} />
-              <PurchaseStepperView steps={stepNames} activeStepIndex={step} />
-            </>
+            <ChoiceHeader name={card.name} price={price ?? card.price} />
           ),
         };
 
@@ -76,7 +74,9 @@ export function SteppedPurchaseScreen({
       closeButtonTestID="tariffScreenCloseButton"
       clearStatusBarEntries={false}
     >
-      {!isOrdered && (isReady ? <Content /> : <LottieLoader />)}
+      <StepTop value={step > 0 && <PurchaseStepperView steps={stepNames} activeStepIndex={step} />}>
+        {!isOrdered && (isReady ? <Content /> : <LottieLoader />)}
+      </StepTop>
     </AppScreenContainer>
   );
 }

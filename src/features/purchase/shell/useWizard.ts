@@ -91,5 +91,12 @@ export function useWizard(type: PurchaseTypeEnum) {
     return () => listener.remove();
   }, [isFocused, step]);
 
-  return { step, back, isOrdered, isReady: useAccess(type, isTv || step >= last - 1) };
+  return {
+    step,
+    back,
+    isOrdered,
+    /** With the voucher, once there is a cart. */
+    price: cart.content && cart.recap.price,
+    isReady: useAccess(type, isTv || step >= last - 1),
+  };
 }

@@ -6,6 +6,7 @@ import { Colors, Images, Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
+import { Translator } from '@/packages/foundation/services/translator';
 import { SPACE } from '../shell/layout';
 
 const sections = [
@@ -31,7 +32,9 @@ const goBack = () => navigationAdapter.goBack();
 const Words = ({ header, text }: { header: string; text: string }) => (
   <View style={styles.words}>
     <KRGText i18nKey={header} QMA12H3Bold role="heading" textAlign="center" color={Colors.white} />
-    <KRGText i18nKey={text} QMA12CardSectionTitle textAlign="center" color={Colors.white} />
+    <KRGText QMA12CardSectionTitle textAlign="center" color={Colors.white}>
+      {Translator.translate(text).replace(/[ \n]+/g, ' ')}
+    </KRGText>
   </View>
 );
 
@@ -43,6 +46,7 @@ export default function KRTVBenefitsPage() {
       onClose={goBack}
       rightIcon={Images.icCloseWhite}
       headerStyle={styles.black}
+      headerContainerViewStyle={styles.headerRow}
       containerStyle={styles.black}
       statusBarProps={{ backgroundColor: Colors.black, barStyle: 'light-content' }}
       closeButtonTestID="CloseIcon"
@@ -78,6 +82,7 @@ export default function KRTVBenefitsPage() {
 
 const styles = StyleSheet.create({
   black: { backgroundColor: Colors.black, borderBottomWidth: 0 },
+  headerRow: { marginVertical: SPACE },
   page: { gap: Metrics.section, paddingBottom: Metrics.doubleSection },
   words: { gap: 8, paddingHorizontal: SPACE },
   button: { alignSelf: 'stretch', marginHorizontal: SPACE },

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 
+import { iconSource } from '@/packages/foundation/images/iconSource';
 import type { Sample } from '@/packages/foundation/sample';
 import { PlanAccordion } from './PlanAccordion';
 
 const features = [
-  { name: 'Unlimited calls', icon: 'ic_sim' },
-  { name: '20 GB of data', icon: 'ic_package' },
+  { name: 'Unlimited calls', icon: iconSource('ic_sim') },
+  { name: '20 GB of data', icon: iconSource('ic_package') },
 ];
 const sections = [
   { name: 'Basic', price: 299, currency: 'CZK', features },
@@ -15,7 +16,7 @@ const sections = [
     currency: 'CZK',
     features,
     isRecommended: true,
-    subscriptions: ['ic_krtv'],
+    subscriptions: [iconSource('ic_krtv')],
   },
 ];
 const options = {

@@ -2,6 +2,7 @@ import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
 import { useAppSelector } from '@/core/store/hooks';
 import { getSelectedTariffCardPriceAlteration } from '@/core/store/selectors/tariffPurchase';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
 import {
   productOrderPreviewMapper,
   useGetPreviewProductOrderQuery,
@@ -30,7 +31,11 @@ export function OrderRecap() {
     remaining,
   } = productOrderPreviewMapper(preview.data?.previewProductOrder);
   const rows = useOrderRows({ ...cart.recap, price }, 1);
-  const isPhysical = sim.data?.resource?.[0]?.technology === TMF639SIMType.SIM;
+  const isPhysical =
+    sim.data?.resource?.[0]?.technology === TMF639SIMType.SIM &&
+    cart.recap.deliveryMethod !== DeliveryMethodName.TAKEAWAY;
+  const verifiesCard = isPhysical && !hasCard;
+  const { firstPayment } = isPhysical ? simTexts : eSimTexts;
   const number = {
     title: krPhoneNumberFormatter(serviceNumber),
     subTitle: <KRGText i18nKey="purchase_summary_Card" regular />,
@@ -46,8 +51,8 @@ export function OrderRecap() {
     >
       <SummaryPrice
         prices={{ price, originalPrice, alteration }}
-        texts={isPhysical ? simTexts : eSimTexts}
-        verifiesCard={isPhysical && !hasCard}
+        texts={verifiesCard ? simTexts : { ...eSimTexts, firstPayment }}
+        verifiesCard={verifiesCard}
         portInDate={cart.recap.portInDate}
         remainingCredit={remaining}
       />

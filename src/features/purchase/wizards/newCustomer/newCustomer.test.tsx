@@ -1,0 +1,93 @@
+import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
+
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { claimPurchase, clearStorage, setContactDraft } from '@/core/store/slices/tariffPurchase';
+import { store } from '@/core/store/store';
+import type { Cart } from '@/graphql/cart/cart';
+import { selectCartItems } from '@/graphql/cart/cartRecap';
+import { Translator } from '@/packages/foundation/services/translator';
+import { queryClient, renderWithProviders } from '@/testing/render';
+import TariffPurchaseForNewCustomerScreen from './TariffPurchaseForNewCustomerScreen';
+
+jest.mock('@/core/ui/LottieLoader/LottieLoader', () => ({ LottieLoader: () => null }));
+jest.setTimeout(30_000);
+
+let operator: RunningOperator;
+beforeAll(async () => {
+  operator = await startOperator();
+});
+afterAll(() => operator.stop());
+
+const contact = {
+  givenName: 'Jana',
+  familyName: 'Malinová',
+  phone: '777 123 456',
+  streetName: 'Česká',
+  houseNo: '12/3',
+  city: 'Brno',
+  postcode: '602 00',
+};
+
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
+const purchase = () => store.getState().tariffPurchase;
+
+async function goOn() {
+  await waitFor(() => expect(screen.getByTestId('onboarding_step_button_continue')).toBeEnabled());
+  await press('onboarding_step_button_continue');
+  await screen.findByTestId('orderDetail-0');
+}
+
+function inCart() {
+  const entry = queryClient.getQueryData<{ cart: Cart }>(['cart', purchase().shoppingCartID]);
+  const { root, sim } = selectCartItems(entry?.cart);
+  return JSON.stringify([root?.characteristic, sim?.characteristic]);
+}
+
+beforeEach(async () => {
+  await operator.logIn('karel.sykora@example.com');
+  store.dispatch(clearStorage());
+  store.dispatch(setContactDraft(contact));
+  renderWithProviders(<TariffPurchaseForNewCustomerScreen />, { language: 'en' });
+  await press('selectPlan-Tarvo Super');
+});
+
+it('takes the eSIM and the transfer out of the cart when the customer thinks better', async () => {
+  await press('onPressPickDataCardArea-purchase_type-HAVE_SIM');
+  await press('deliveryMethod-0');
+  fireEvent.changeText(screen.getByTestId('phone_number_input_field'), '777 123 456');
+  fireEvent.changeText(screen.getByTestId('code_input_field'), '12345678901234');
+  await press('date_input_field');
+  expect(screen.getByTestId('onboarding_step_button_continue')).toBeDisabled();
+  fireEvent.press(screen.getAllByRole('radio', { name: /20\d\d$/, disabled: false })[0]!);
+  await goOn();
+  expect(inCart()).toMatch(/420777123456.*eSIM/);
+
+  await press('orderDetail-2');
+  await press('onPressPickDataCardArea-purchase_type-DONT_HAVE_SIM');
+  await press('deliveryMethod-1');
+  await goOn();
+  expect(inCart()).toContain('uSIM Trio');
+  expect(inCart()).not.toMatch(/portIn|eSIM/);
+  expect(screen.getByText('New phone number')).toBeOnTheScreen();
+});
+
+it('offers no day for a code that is turned down', async () => {
+  await press('onPressPickDataCardArea-purchase_type-HAVE_SIM');
+  await press('deliveryMethod-0');
+  fireEvent.changeText(screen.getByTestId('phone_number_input_field'), '777123456');
+  fireEvent.changeText(screen.getByTestId('code_input_field'), '00000000000000');
+  await screen.findByText(Translator.translate('code_input_error_text'));
+  expect(screen.queryByTestId('date_input_field')).toBeNull();
+  expect(screen.getByTestId('onboarding_step_button_continue')).toBeDisabled();
+});
+
+it('keeps a purchase for its owner and for nobody else', async () => {
+  await screen.findByTestId('deliveryMethod-1');
+  act(() => void store.dispatch(claimPurchase(purchase().ownerId ?? '')));
+  expect(purchase()).toMatchObject({ step: 1, contactDraft: contact });
+  act(() => void store.dispatch(claimPurchase('somebody else')));
+  await screen.findByText('Select your subscription');
+  expect(purchase().contactDraft).toBeUndefined();
+  expect(purchase().shoppingCartID).toBeUndefined();
+});
