@@ -45,7 +45,7 @@ const otherNames = new Set([
 const sources = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter(
   (file) =>
     /\.tsx?$/.test(file) &&
-    !/\.test\./.test(file) &&
+    !/\.test\.|testKeys\.ts$/.test(file) &&
     !/^(i18n|icons|graphql.generated|core.theme.images|packages.foundation.images|packages.telemetry)\b/.test(
       file,
     ),

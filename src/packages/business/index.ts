@@ -1,4 +1,5 @@
 // The whole package, for hosts that want all of it. The app imports single files, to load no more than it shows.
+// Outside the overview, `Plans`, `Usage` and `Licences` belong in a `ScrollingBody`, which their long lists follow.
 export { AddOnsShop } from './addOns/AddOnsShop';
 export {
   CONTRACT_DATA_TYPES,
@@ -21,5 +22,6 @@ export {
   ADD_ON_DETAILS_QUICK_ACTION_MENU_MODES,
   QUICK_ACTION_MENU_MODES,
 } from './quickActions';
+export { ScrollingBody } from './shared/ScrollingBody';
 export { Usage } from './usage/Usage';
 export { UsageUserGraphs } from './usage/UsageUserGraphs';

@@ -26,6 +26,7 @@ export const sharedStyles = themedStyles(({ colors }: Theme) =>
       columnGap: 12,
     },
     underlined: { borderBottomWidth: 1, borderColor: colors.borderColorThree },
+    chipText: { textTransform: 'none' },
     fill: { flex: 1 },
     shrink: { flexShrink: 1 },
     text: { fontSize: 16, lineHeight: 22, color: colors.headerTitleColor },

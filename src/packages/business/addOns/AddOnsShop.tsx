@@ -4,11 +4,12 @@ import { FilterBar } from '@/packages/foundation/components/FilterBar/FilterBar'
 import { KRScreen, type KRScreenProps } from '@/packages/foundation/components/KRScreen/KRScreen';
 import { SectionHeader } from '@/packages/foundation/components/SectionHeader/SectionHeader';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
+import { useTheme } from '@/packages/foundation/themes';
 import { useProductsCategoriesFilter } from '../shared/categoryFilter';
 import { LoadingCards } from '../shared/LoadingCards';
 import { bar, chipsRow, iconRow } from '../shared/shimmerShapes';
 import { TabError, type LoadState } from '../shared/TabError';
-import { flatHeader } from '../styles';
+import { flatHeader, sharedStyles } from '../styles';
 import type { AddOn } from './addOnRecords';
 import { AddOnsList } from './AddOnsList';
 
@@ -43,6 +44,7 @@ export function AddOnsShop({
   title = 'soho_addons_shop_addons_title_shop_addons',
   ...props
 }: AddOnsShopProps) {
+  const { chipText } = sharedStyles(useTheme());
   const filter = useProductsCategoriesFilter(addOns);
 
   function content() {
@@ -63,6 +65,7 @@ export function AddOnsShop({
           selectedCategories={filter.selectedCategories}
           setSelectedCategories={filter.onSelectedCategoriesChange}
           style={styles.chips}
+          itemTextStyle={chipText}
         />
         <AddOnsList
           data={filter.products}

@@ -137,6 +137,7 @@ export function Licences({
                 filter.onSelectedCategoriesChange(id);
               }}
               style={styles.chips}
+              itemTextStyle={shared.chipText}
             />
           </View>
         )}

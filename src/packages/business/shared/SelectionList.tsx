@@ -94,6 +94,7 @@ export function SelectionList<Item extends Selectable>({
   const selection = (chosenIds ?? defaultSelectedDataState.map(({ id }) => id)).flatMap(
     (id) => records.get(id) ?? [],
   );
+  if (chosenIds && selection.length < chosenIds.length) setChosenIds(selection.map(({ id }) => id));
   const ticked = new Set(selection);
   const canExpand = !!props.withShowMore && data.length > defaultNumberOfShownData;
 

@@ -70,7 +70,7 @@ const Chips = ({
     {...bar}
     selectedCategories={id ? [id] : []}
     style={styles.chips}
-    itemTextStyle={styles.chipText}
+    itemTextStyle={sharedStyles(useTheme()).chipText}
   />
 );
 
@@ -212,5 +212,4 @@ const styles = StyleSheet.create({
   column: { paddingHorizontal: 16 },
   description: { marginBottom: 16 },
   chips: { marginHorizontal: -16, marginBottom: 14 },
-  chipText: { textTransform: 'none' },
 });
