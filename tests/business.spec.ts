@@ -36,7 +36,8 @@ test('with two thousand services, only the usage in view is asked for and drawn'
 });
 
 test('an application is found in the marketplace and bought on its page', async ({ page, app }) => {
-  await app.logInAs('Pavla Kučerová', 'tarvo://screen/Marketplace');
+  await app.logInAs('Pavla Kučerová');
+  await page.getByTestId('home').getByText('Marketplace').click();
   await page.getByRole('checkbox', { name: 'Provoz' }).click();
   await expect(page.getByText('Lipa Office')).toBeHidden();
   await page.getByTestId('searchbar_text_field').fill('flot');

@@ -9,9 +9,9 @@ const OVERVIEW = 'tarvo://screen/BusinessOverview';
 /** The header has its bill, and the first plan says what it includes. */
 const isWhole = () =>
   [
-    '[data-testid="businessOverview"] [data-testid*="ubtitleMain"]',
-    '[data-testid*="_consumption_row_value_"]',
-  ].every((selector) => document.querySelector(selector));
+    'sub-header-subtitle',
+    'business_overview_plans_plan_card_consumption_row_value_unlimited',
+  ].every((id) => document.querySelector(`[data-testid="businessOverview"] [data-testid="${id}"]`));
 
 async function openOverview(
   browser: Browser,
@@ -26,7 +26,7 @@ async function openOverview(
   });
   const started = performance.now();
   await driveApp(page, operator).openLink(OVERVIEW);
-  await page.waitForFunction(isWhole, undefined, { timeout: 120_000 });
+  await page.waitForFunction(isWhole, undefined, { timeout: 60_000 });
   const time = performance.now() - started;
   await page.waitForTimeout(SILENCE);
   return { page, time, calls };
@@ -42,7 +42,7 @@ async function scroll(page: Page) {
 async function measureFrames(browser: Browser, operator: RunningOperator) {
   const { page } = await openOverview(browser, operator, LARGEST, 1);
   const plans = await scroll(page);
-  await page.getByRole('tab', { name: 'Spotřeba' }).click();
+  await page.getByTestId('businessOverview').getByRole('tab').last().click();
   const usage = await scroll(page);
   await driveApp(page, operator).openLink('tarvo://screen/UsersAndGroups');
   await page.getByTestId('soho_my_users_and_groups_show_more_btn').click();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useThemeImages } from '@/core/theme';
+import { useThemeColors, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
@@ -15,13 +15,14 @@ interface ItemCardProps {
 /** A user or a group. */
 export function ItemCard({ title, description, onPress }: ItemCardProps) {
   const { icBusiness, icChevronRightForItemCard } = useThemeImages();
+  const backgroundColor = useThemeColors().QMA12.productSelectorBackground;
   const { card } = useCardStyles();
   return (
     <Touchable
       role="button"
       onPress={onPress}
       disabled={!onPress}
-      style={[card, styles.card]}
+      style={[card, styles.card, { backgroundColor }]}
       testID={title}
     >
       <Icon name={icBusiness} size={34} />

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { useLocale } from '@/core/language/useLocale';
+import { MARKETPLACE_PRODUCT_ID } from '@/graphql/model/businessPlans';
 import { mergeTmf637Products } from '@/graphql/model/businessProducts';
 import type { TileItem } from '../tileConfig';
 import { describePlan, navigateToBusinessOverview, type Plan } from './businessPlan';
@@ -25,6 +26,12 @@ function getBusinessCard(plan: Plan): TileItem {
 export function useBusinessDashboardCarouselConfig(enabled: boolean) {
   useLocale();
   const { products, ...state } = useBusinessProducts(enabled);
-  const plans = useMemo(() => mergeTmf637Products(products), [products]);
+  const plans = useMemo(
+    () =>
+      mergeTmf637Products(
+        products.filter(({ productOffering }) => productOffering?.id !== MARKETPLACE_PRODUCT_ID),
+      ),
+    [products],
+  );
   return { ...state, carouselConfig: plans.map(getBusinessCard) };
 }
