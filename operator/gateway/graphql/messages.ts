@@ -1,10 +1,29 @@
 import type {
+  MutationpartyInteractionArgs,
   QuerygetProductRecommendationArgs,
   TMF680Recommendation,
 } from '../../../src/graphql/generated/schema';
-import { messages } from '../../state/messages';
+import { escapeHtml } from '../../http/page';
+import { type Message, hasRead, markRead, messages } from '../../state/messages';
+import { pictureAddress } from '../../web/pictures';
 import { type Context, requireCaller } from './context';
-import { productsOf } from './lines';
+import { productsOf, requireLine } from './lines';
+
+const STYLE = `<style>
+  body { margin: 0; color: #262626; font-size: 17px; line-height: 1.5 }
+  img { display: block; width: 100% }
+  h1, p { margin: 16px }
+  h1 { margin-top: 24px; font-size: 26px; line-height: 1.25 }
+</style>`;
+
+function writeHtml({ title, paragraphs, picture }: Message, { language, origin }: Context) {
+  return [
+    `<html lang="${language}">${STYLE}`,
+    picture ? `<img alt="" src="${escapeHtml(pictureAddress(origin, picture))}">` : '',
+    `<h1>${title[language]}</h1>`,
+    ...paragraphs.map((text) => `<p>${text[language]}</p>`),
+  ].join('');
+}
 
 export const messageQueries = {
   /** Messages go to lines; whoever asks for something else has none. */
@@ -13,19 +32,31 @@ export const messageQueries = {
     { query }: QuerygetProductRecommendationArgs,
     context: Context,
   ): TMF680Recommendation[] => {
-    const lines = productsOf(requireCaller(context), query.relatedParty);
-    if (query.recommendationType !== 'message' || lines.length === 0) return [];
-    const { language } = context;
-    return messages.map(({ id, isNew, title, text }) => ({
-      id,
-      name: id,
+    const [line] = productsOf(requireCaller(context), query.relatedParty);
+    if (query.recommendationType !== 'message' || !line) return [];
+    return messages.map((message) => ({
+      id: message.id,
+      name: message.id,
       recommendationCharacteristic: [
-        { name: 'pegaOffer.ReadFlag', value: isNew ? 'N' : 'Y' },
-        { name: 'cmsConfiguration.label', value: title[language] },
+        { name: 'pegaOffer.ReadFlag', value: hasRead(line, message) ? 'Y' : 'N' },
+        { name: 'cmsConfiguration.label', value: message.title[context.language] },
+        {
+          name: 'cmsConfiguration.headerImageUrl',
+          value: message.picture ? pictureAddress(context.origin, message.picture) : '',
+        },
       ],
-      attachment: [
-        { content: `<h1>${title[language]}</h1><p>${text[language]}</p>`, mimeType: 'text/html' },
-      ],
+      attachment: [{ content: writeHtml(message, context), mimeType: 'text/html' }],
     }));
+  },
+};
+
+export const messageMutations = {
+  partyInteraction: (_: unknown, { input }: MutationpartyInteractionArgs, context: Context) => {
+    const line = requireLine(requireCaller(context), input.relatedParty[0]?.id);
+    return {
+      success: input.interactionItem.every(
+        ({ id, resolution }) => resolution === 'Clicked' && markRead(line, id),
+      ),
+    };
   },
 };

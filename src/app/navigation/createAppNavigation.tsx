@@ -6,7 +6,7 @@ import {
 import type { ComponentProps, Ref } from 'react';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { TealiumObserver } from '../pending';
+import { TealiumObserver } from '../observers/TealiumObserver';
 import { tellTelemetryOfNavigator } from '../telemetry/telemetry';
 import { StackNavigator } from './StackNavigator';
 

@@ -6,9 +6,6 @@ import type { ComponentType } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/ScreenPropsContext';
 
-/** Keeps the tag manager's visitor ids in step with the privacy profile. */
-export const TealiumObserver = () => null;
-
 /** Puts the older tray under the screens. */
 export const withTray = <Props extends object>(Screen: ComponentType<Props>) =>
   Screen as ComponentType<Omit<Props, keyof ScreenProps>>;

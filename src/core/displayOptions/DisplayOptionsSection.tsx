@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Metrics, useTheme } from '@/core/theme';
+import { Fonts, Metrics, useTheme } from '@/core/theme';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { getThemeImages } from '@/packages/foundation/images';
@@ -9,7 +9,7 @@ import { DisplayOptionCards } from './DisplayOptionCards';
 import { DisplayContext, OptionsEnum, type DisplayOption } from './options';
 
 /** The part of the settings in which the user chooses between automatic, light and dark. */
-export function DisplayOptionsSection() {
+export function DisplayOptionsSection({ description }: { description?: string }) {
   const { name } = useTheme();
   const { option, changeTheme } = useContext(DisplayContext);
   const [selected, setSelected] = useState(option);
@@ -30,9 +30,9 @@ export function DisplayOptionsSection() {
         />
       </View>
       <DisplayOptionCards selected={selected} onPress={choose} />
-      {selected === OptionsEnum.auto && (
+      {(!!description || selected === OptionsEnum.auto) && (
         <KRText
-          i18nKey="display_options_display_mode_section_description"
+          i18nKey={description ?? 'display_options_display_mode_section_description'}
           type="primary"
           style={styles.description}
         />
@@ -43,6 +43,11 @@ export function DisplayOptionsSection() {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', marginBottom: Metrics.baseMargin },
-  title: { flex: 1, marginLeft: Metrics.baseMargin },
+  title: {
+    flex: 1,
+    marginLeft: Metrics.baseMargin,
+    fontSize: Fonts.size.biggerText,
+    lineHeight: 24,
+  },
   description: { marginTop: Metrics.baseMargin },
 });

@@ -40,20 +40,32 @@ export function usePrivacyConsents({ id = '', entityType, onItemChange }: Consen
     [characteristics],
   );
 
+  /** Rejects also when the operator answers and does not accept. */
+  async function send(consents: { name: string; value: boolean }[]) {
+    const answer = await mutateAsync({
+      ...(entityType === EntityTypes.OWNING_ACCOUNT
+        ? { caNumber: `CA:${id}` }
+        : { serviceNumber: `SN:${id}` }),
+      consents,
+    });
+    if (answer.changePrivacyProfileConsents?.status !== 'Accepted') {
+      throw new Error(JSON.stringify(answer));
+    }
+  }
+
+  /** Shows them as given only once the operator has accepted them all; rejects otherwise. */
+  async function giveConsents(names: readonly string[]) {
+    await send(names.map((name) => ({ name, value: true })));
+    await stopRefreshingProfile(id);
+    names.forEach((name) => setPartyPrivacyProfileCharacteristic(name, true));
+  }
+
   /** Shows the new value at once, and the old one again if the operator does not accept it. */
   const handlePress = (name: string) => async (value: boolean) => {
     try {
       await stopRefreshingProfile(id);
       setPartyPrivacyProfileCharacteristic(name, value);
-      const answer = await mutateAsync({
-        ...(entityType === EntityTypes.OWNING_ACCOUNT
-          ? { caNumber: `CA:${id}` }
-          : { serviceNumber: `SN:${id}` }),
-        consents: [{ name, value }],
-      });
-      if (answer.changePrivacyProfileConsents?.status !== 'Accepted') {
-        throw new Error(JSON.stringify(answer));
-      }
+      await send([{ name, value }]);
     } catch (error) {
       setPartyPrivacyProfileCharacteristic(name, !value);
       showAlert(
@@ -69,6 +81,7 @@ export function usePrivacyConsents({ id = '', entityType, onItemChange }: Consen
   return {
     values,
     handlePress,
+    giveConsents,
     isDataLoading,
     isDataError,
     refetch,

@@ -1,5 +1,15 @@
 /** Texts that single screens ask for and no area's table holds. */
 const screens = {
+  dashboard_discovery_label: 'Objevujte',
+  dashboard_header_logged_in_subtitle: 'Zobrazit účet',
+  dashboard_header_logged_in_title: 'Dobrý den, %1$s',
+  dashboard_header_non_logged_in_subtitle: 'Přihlaste se nebo si založte účet',
+  dashboard_header_non_logged_in_title: 'Dobré ráno',
+  dashboard_seasonal_offers_countdown_days: 'dny',
+  dashboard_seasonal_offers_countdown_hours: 'hod',
+  dashboard_seasonal_offers_countdown_minutes: 'min',
+  dashboard_seasonal_offers_countdown_seconds: 's',
+  story_offer_expired: 'Nabídka vypršela',
   subscription_tv_app: 'Korimo TV aplikace',
   addOns_buy_day_pass_success:
     'Balíček {{subscription}} máte zaplacený. Najdete ho mezi aktivními balíčky.',

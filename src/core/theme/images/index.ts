@@ -12,7 +12,7 @@ export type ThemeImages = PictureSet<typeof light, typeof dark>;
 
 /** The name of one picture in the registry, which also holds groups of them. */
 export type PictureName = {
-  [Name in keyof ThemeImages]: ThemeImages[Name] extends PictureSource ? Name : never;
+  [Name in keyof ThemeImages]-?: ThemeImages[Name] extends PictureSource ? Name : never;
 }[keyof ThemeImages];
 
 /** The registry of that theme; any other name than "dark" gives the light one. */

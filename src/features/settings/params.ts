@@ -1,0 +1,7 @@
+import type { PrivacySections } from './privacy/privacySections';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParamList {
+    QMA12PrivacySettings: { scrollTo?: PrivacySections };
+  }
+}

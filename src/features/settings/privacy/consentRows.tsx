@@ -1,0 +1,186 @@
+import { createContext, Fragment, useContext, type ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { selectCurrentAccount } from '@/core/session/currentAccountSelectors';
+import { EntityTypes } from '@/core/session/userModel';
+import { ICookieConsentType } from '@/core/store/cookieConsents';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectAcceptedCookies } from '@/core/store/selectors/cookies';
+import { toggleCookie } from '@/core/store/slices/cookies';
+import { PermissionItem, PrivacyToggleWithModal } from '@/features/onboarding';
+import { PrivacyConsents } from '@/graphql/privacy/privacyConsents';
+import { usePrivacyConsents } from '@/graphql/privacy/usePrivacyConsents';
+import { SettingsDivider } from '../section/SettingsSectionView';
+import { ConsentsNotLoaded } from './ConsentsNotLoaded';
+import { followPersonalisation } from './followPersonalisation';
+
+/** The number of the service whose consents are shown. */
+export const ProductContext = createContext<string | undefined>(undefined);
+
+interface Row<Id> {
+  id: Id;
+  /** Catalogue keys. */
+  title: string;
+  description: string;
+  icon: string;
+}
+
+const MARKETING_PROFILES_LIST: Row<PrivacyConsents>[] = [
+  {
+    id: PrivacyConsents.SubKROperData,
+    title: 'privacy_settings_use_of_services_title',
+    description: 'privacy_settings_use_of_services_body',
+    icon: 'icMobileServiceSystem',
+  },
+  {
+    id: PrivacyConsents.SubKRLocalData,
+    title: 'privacy_settings_location_data_title',
+    description: 'privacy_settings_location_data_body',
+    icon: 'icLocationSystem',
+  },
+];
+
+const COOKIES_LIST: Row<ICookieConsentType>[] = [
+  {
+    id: ICookieConsentType.REQUIRED,
+    title: 'privacy_settings_cookies_required_title',
+    description: 'privacy_settings_cookies_required_description',
+    icon: 'icLayerSystem',
+  },
+  {
+    id: ICookieConsentType.PERFORMANCE_AND_FUNCTIONAL,
+    title: 'privacy_settings_cookies_functional_title',
+    description: 'privacy_settings_cookies_functional_description',
+    icon: 'icLayerSystem',
+  },
+  {
+    id: ICookieConsentType.MARKETING,
+    title: 'privacy_settings_cookies_marketing_title',
+    description: 'privacy_settings_cookies_marketing_description',
+    icon: 'icLayerSystem',
+  },
+];
+
+const PERSONALIZED: Row<PrivacyConsents> = {
+  id: PrivacyConsents.SubPersonalIdentification,
+  title: 'privacy_settings_cookies_personalised_title',
+  description: 'privacy_settings_cookies_personalised_description',
+  icon: 'icLayerSystem',
+};
+
+/** The card around it has the margins and the lines. */
+const ConsentRow = (props: ComponentProps<typeof PermissionItem>) => (
+  <PermissionItem {...props} iconSize={30} isLast containerStyles={styles.row} />
+);
+
+interface ProfilingConsentsProps {
+  items: Row<PrivacyConsents>[];
+  onItemChange?: (name: string, value: boolean) => void;
+}
+
+function ProfilingConsents({ items, onItemChange }: ProfilingConsentsProps) {
+  const product = useContext(ProductContext);
+  const { values, handlePress, ...state } = usePrivacyConsents({
+    id: product,
+    entityType: EntityTypes.PRODUCT,
+    onItemChange,
+  });
+  if (!values) return <ConsentsNotLoaded {...state} />;
+
+  return items.map(({ id, ...row }, index) => (
+    <Fragment key={id}>
+      {index > 0 && <SettingsDivider />}
+      <ConsentRow
+        {...row}
+        value={Boolean(values[id])}
+        onChange={(wasOn) => void handlePress(id)(!wasOn)}
+        toggleTestId={`toggle_${id}`}
+      />
+    </Fragment>
+  ));
+}
+
+export const MarketingProfiles = () => <ProfilingConsents items={MARKETING_PROFILES_LIST} />;
+
+export const PersonalisedTargeting = () => (
+  <ProfilingConsents items={[PERSONALIZED]} onItemChange={followPersonalisation} />
+);
+
+interface OfferRowProps extends Row<PrivacyConsents> {
+  party: { id?: string; entityType?: string };
+  modalType: ComponentProps<typeof PrivacyToggleWithModal>['modalType'];
+  testID: string;
+}
+
+function OfferRow({ id, party, modalType, testID, ...row }: OfferRowProps) {
+  const { values, handlePress, ...state } = usePrivacyConsents(party);
+  if (!values) return <ConsentsNotLoaded {...state} />;
+  return (
+    <ConsentRow
+      {...row}
+      toggle={
+        <PrivacyToggleWithModal
+          value={Boolean(values[id])}
+          onChange={(isOn) => void handlePress(id)(isOn)}
+          modalType={modalType}
+          isEuUser={party.entityType === EntityTypes.PRODUCT}
+          serviceNumber={party.id}
+          label={row.title}
+          testID={testID}
+        />
+      }
+    />
+  );
+}
+
+/** The operator's own offers go to the account, whichever of its products is chosen. */
+export function CaLevelConsents() {
+  const { id, entityType = EntityTypes.PRODUCT } = useAppSelector(selectCurrentAccount) ?? {};
+  return (
+    <OfferRow
+      id={
+        entityType === EntityTypes.OWNING_ACCOUNT
+          ? PrivacyConsents.CAKRCommercialCommunication
+          : PrivacyConsents.SubKRCommercialCommunication
+      }
+      party={{ id, entityType }}
+      title="privacy_settings_korimo_offers_title"
+      description="privacy_settings_korimo_offers_description"
+      icon="icGift"
+      modalType={ModalEnum.KR_OFFERS_CONSENT}
+      testID="toggleCommercialCommunication"
+    />
+  );
+}
+
+export const EuLevelConsents = () => (
+  <OfferRow
+    id={PrivacyConsents.SubKR3rdPartyCommunication}
+    party={{ id: useContext(ProductContext), entityType: EntityTypes.PRODUCT }}
+    title="privacy_settings_third_party_switch_title"
+    description="privacy_settings_third_party_switch_description"
+    icon="icClap"
+    modalType={ModalEnum.THIRD_PARTY_CONSENT}
+    testID="toggleSubKR3rdPartyCommunication"
+  />
+);
+
+export function CookiesConsents() {
+  const dispatch = useAppDispatch();
+  const accepted = useAppSelector(selectAcceptedCookies);
+  return COOKIES_LIST.map(({ id, ...row }, index) => (
+    <Fragment key={id}>
+      {index > 0 && <SettingsDivider />}
+      <ConsentRow
+        {...row}
+        value={accepted.includes(id)}
+        disabled={id === ICookieConsentType.REQUIRED}
+        onChange={() => dispatch(toggleCookie([id]))}
+        toggleTestId={`toggle_${id}`}
+      />
+    </Fragment>
+  ));
+}
+
+const styles = StyleSheet.create({ row: { paddingTop: 0, paddingBottom: 0 } });

@@ -1,0 +1,5 @@
+export enum PrivacySections {
+  MARKETING = 'MARKETING',
+  THIRD_PARTY_OFFERS = 'THIRD_PARTY_OFFERS',
+  COOKIES = 'COOKIES',
+}

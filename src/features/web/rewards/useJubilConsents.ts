@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+
+import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { EntityTypes } from '@/core/session/userModel';
+import { PrivacyConsents } from '@/graphql/privacy/privacyConsents';
+import { usePrivacyConsents } from '@/graphql/privacy/usePrivacyConsents';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+
+export const neededConsents = [
+  PrivacyConsents.SubKRCommercialCommunication,
+  PrivacyConsents.SubKR3rdPartyCommunication,
+] as const;
+
+/** Which consents a service lacks for the loyalty programme, and the means to give them. */
+export function useJubilConsents(serviceNumber: string) {
+  const { values, isDataLoading, refetch, giveConsents } = usePrivacyConsents({
+    id: serviceNumber,
+    entityType: EntityTypes.PRODUCT,
+  });
+  const [change, setChange] = useState<'sending' | 'failed'>();
+  const isSending = useRef(false);
+
+  async function give() {
+    if (isSending.current) return;
+    isSending.current = true;
+    setChange('sending');
+    try {
+      await giveConsents(neededConsents);
+      setChange(undefined);
+    } catch (error) {
+      LoggerManager.warn(ErrorTypesEnum.API_ERROR, 'marketing consents', error);
+      setChange('failed');
+    }
+    isSending.current = false;
+  }
+
+  const isUnread = Boolean(serviceNumber) && !values;
+  return {
+    missing: neededConsents.filter((name) => values?.[name] !== true),
+    isBusy: isDataLoading || change === 'sending',
+    hasFailed: isUnread || change === 'failed',
+    give: () => void give(),
+    retry: () => void (isUnread ? refetch() : give()),
+  };
+}
