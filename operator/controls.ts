@@ -73,6 +73,15 @@ export const controls = (operator: Operator): Service => ({
       },
     },
     {
+      method: 'PUT',
+      path: '/operator/assistant',
+      operation: 'assistant',
+      answer: (request) => {
+        operator.isAssistantOut = readJson(request).outage === true;
+        return json({ outage: operator.isAssistantOut });
+      },
+    },
+    {
       method: 'PATCH',
       path: '/operator/configuration',
       operation: 'configuration',

@@ -4,6 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { buildConfiguration } from '../buildConfiguration';
 import { addressRegister } from './addresses/addressRegister';
+import { assistant } from './assistant/assistant';
 import { controls } from './controls';
 import { profileServer } from './esim/profileServer';
 import { flagService } from './flags/flagService';
@@ -120,9 +121,10 @@ export async function startOperator({ port, dist }: { port: number; dist: string
     identity(operator, build),
     flagService(operator, build),
     paymentPage(operator, build),
-    profileServer(operator),
+    profileServer(operator, build),
     addressRegister(),
     videoService(),
+    assistant(operator, build),
     pictures(),
     website(operator, build),
     secondGateway(build),

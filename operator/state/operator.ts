@@ -12,6 +12,9 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
+/** With the assistant; that of a visitor has no person. */
+export type Conversation = { person?: Person; records: object[] };
+
 const createTokens = () => ({
   /** A login that the identity service remembers on one device. */
   session: new Tokens<{ person: Person; biometrics: boolean }>(30 * DAY),
@@ -25,6 +28,7 @@ const createTokens = () => ({
   /** The gateway's own tokens; those of the anonymous purchase flow have no person. */
   access: new Tokens<{ person?: Person }>(HOUR),
   refresh: new Tokens<{ person?: Person; accessToken: string }>(DAY),
+  conversation: new Tokens<Conversation>(DAY),
   payment: new Tokens<Payment>(HOUR),
   /** A cart begun without a login has no person. */
   cart: new Tokens<Cart & { person?: Person }>(30 * DAY),
@@ -38,6 +42,7 @@ export type Operator = {
   grants: Tokens<{ session: string; challenge: string }>;
   flags: Map<string, boolean>;
   configuration: AppConfiguration;
+  isAssistantOut: boolean;
   faults: Fault[];
 };
 
@@ -47,6 +52,7 @@ export const createOperator = (): Operator => ({
   grants: new Tokens(2 * MINUTE),
   flags: createFlags(),
   configuration: createAppConfiguration(),
+  isAssistantOut: false,
   faults: [],
 });
 

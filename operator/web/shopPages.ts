@@ -12,7 +12,7 @@ import { sameEmail } from '../state/people';
 import { type Language, type View, crowns, list, paragraph } from './markup';
 import { pictureAddress } from './pictures';
 
-const phones = Object.values<Offering>(offerings).filter(({ picture }) => picture);
+export const phones = Object.values<Offering>(offerings).filter(({ picture }) => picture);
 
 export const phonePath = ({ picture }: Offering) => `/web/telefony/${picture}`;
 

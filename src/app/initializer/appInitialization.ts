@@ -1,14 +1,12 @@
 import { Platform } from 'react-native';
 
+import { deleteConversations } from '@/api/chat/deleteConversations';
 import { eSimSupport } from '@/core/device/eSimSupport';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { ScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { resetConfigurationState } from '@/core/store/slices/pimoConfiguration';
-import {
-  deleteConversations,
-  resetConversationsState,
-} from '@/core/store/slices/pimoConversations';
+import { resetConversationsState } from '@/core/store/slices/pimoConversations';
 import { store, type AppDispatch } from '@/core/store/store';
 import { setUseProductionUrl } from '@/core/website/website';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';

@@ -1,19 +1,17 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
-import { PimoConversationView } from '../pending/PimoConversationView';
-import { PimoModal, type PimoModalHandle } from '../pending/PimoModal';
-
-const ignore = () => undefined;
+import { PimoConversationView, PimoModal, type PimoModalHandle } from '@/features/chat';
 
 /** The chat above whatever is on screen. It shows itself again whenever `opening` changes. */
 export default function ChatWindow({ opening }: { opening: number }) {
-  const window = useRef<PimoModalHandle>(null);
+  const chat = useRef<PimoModalHandle>(null);
+  const hide = useCallback(() => chat.current?.hideModal(), []);
 
-  useEffect(() => window.current?.showModal(true), [opening]);
+  useEffect(() => chat.current?.showModal(true), [opening]);
 
   return (
-    <PimoModal ref={window} onHideModal={ignore}>
-      <PimoConversationView />
+    <PimoModal ref={chat}>
+      <PimoConversationView hidePimoModal={hide} />
     </PimoModal>
   );
 }

@@ -20,6 +20,7 @@ import { modalsRegister } from '../modals/modalsRegister';
 import { DeepLinkHandler } from './DeepLinkHandler';
 
 jest.mock('@/platform/appLinks', () => ({ onAppLink: jest.fn(() => () => undefined) }));
+jest.mock('@/api/chat/chatCall', () => ({ chatCall: () => new Promise(() => undefined) }));
 
 type Opened = [name: string, params: any];
 
@@ -119,11 +120,12 @@ it('switches the language and the theme, whatever else the link asks for', () =>
 
 it('opens the chat, also a second time', async () => {
   await act(async () => follow('tarvo://open/pimo'));
-  expect(await screen.findByText('PimoConversationView')).toBeTruthy();
-  fireEvent.press(screen.getByRole('button'));
-  await waitForElementToBeRemoved(() => screen.queryByText('PimoConversationView'));
+  fireEvent.press(await screen.findByTestId('PimoModalCloseBtn'));
+  await waitForElementToBeRemoved(() => screen.queryByTestId('pimo-conversation'), {
+    timeout: 3000,
+  });
   await act(async () => follow('tarvo://open/pimo'));
-  expect(screen.getByText('PimoConversationView')).toBeTruthy();
+  expect(screen.getByTestId('pimo-conversation')).toBeTruthy();
 });
 
 describe('links from anywhere', () => {

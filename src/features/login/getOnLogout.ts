@@ -1,3 +1,4 @@
+import { deleteConversations } from '@/api/chat/deleteConversations';
 import { resetCredential } from '@/api/gateway/credentials';
 import { KRIDClient } from '@/api/identity/kridClient';
 import { BACKEND_TYPES } from '@/core/config/developerConstants';
@@ -6,7 +7,6 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { PlainRouteName } from '@/core/navigation/routeParams';
 import { removeUser, setIsSigningOut } from '@/core/store/slices/login';
 import { setBiometricsModalHidden } from '@/core/store/slices/onboarding';
-import { deleteConversations } from '@/core/store/slices/pimoConversations';
 import { resetState as resetPrivacy } from '@/core/store/slices/privacyManagement';
 import { resetState as resetSecuredLogin } from '@/core/store/slices/securedLogin';
 import { resetData as resetAnalyticsData } from '@/core/store/slices/tealium';

@@ -1,5 +1,7 @@
 import { createSlice, type SerializedError } from '@reduxjs/toolkit';
 
+import { configurationRequest } from '../chatRequests';
+
 interface ConfigurationState {
   response: { data: Record<string, unknown>; status?: number };
   loading: boolean;
@@ -19,6 +21,16 @@ const configurationSlice = createSlice({
   initialState,
   reducers: {
     resetConfigurationState: () => initialState,
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(configurationRequest.pending, (state) => ({ ...state, loading: true, error: null }))
+      .addCase(configurationRequest.fulfilled, (_, { payload: { status, data } }) => ({
+        ...initialState,
+        response: { status, data },
+        wasLoaded: true,
+      }))
+      .addCase(configurationRequest.rejected, (_, { error }) => ({ ...initialState, error }));
   },
 });
 

@@ -1,9 +1,15 @@
-import { createAsyncThunk, createSlice, type SerializedError } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
 
-import { getChatService } from '../chatService';
+import {
+  configurationRequest,
+  conversationsRequest,
+  deleteRequest,
+  messageRequest,
+  type StoredChatRecord,
+} from '../chatRequests';
 
 interface ConversationsState {
-  response: { data: unknown[]; status: number | null };
+  response: { data: StoredChatRecord[]; status: number | null };
   loading: boolean;
   wasLoaded: boolean;
   error: SerializedError | null;
@@ -18,33 +24,73 @@ const initialState: ConversationsState = {
   sharedCode: '',
 };
 
-export const deleteConversations = createAsyncThunk('conversations/deleteConversations', async () =>
-  getChatService().deleteConversations(),
-);
-
 const conversationsSlice = createSlice({
   name: 'conversations',
   initialState,
   reducers: {
     resetConversationsState: () => initialState,
+    getSharedCodeSuccess(state, { payload }: PayloadAction<string>) {
+      state.sharedCode = payload;
+    },
+    sharedCodeRejected(
+      state,
+      { payload }: PayloadAction<{ error: SerializedError; records: StoredChatRecord[] }>,
+    ) {
+      state.response.data = payload.records;
+      state.error = payload.error;
+    },
+    getSharedCodeDelete(state) {
+      state.sharedCode = '';
+    },
   },
   extraReducers: (builder) => {
     builder
-      .addCase(deleteConversations.pending, (state) => {
+      .addCase(conversationsRequest.pending, (state) => {
+        state.loading = true;
+      })
+      .addCase(conversationsRequest.fulfilled, (state, { payload }) => {
+        state.loading = false;
+        state.wasLoaded = true;
+        state.response = payload;
+      })
+      .addCase(conversationsRequest.rejected, (state, { payload, error }) => {
+        state.loading = false;
+        state.wasLoaded = false;
+        state.response.data = [payload];
+        state.error = error;
+      })
+      .addCase(deleteRequest.pending, (state) => {
         state.loading = true;
         state.response = initialState.response;
       })
-      .addCase(deleteConversations.fulfilled, (state) => {
+      .addCase(deleteRequest.fulfilled, (state) => {
         state.loading = false;
         state.wasLoaded = false;
       })
-      .addCase(deleteConversations.rejected, (state, { error }) => {
+      .addCase(deleteRequest.rejected, (state, { error }) => {
         state.loading = false;
         state.wasLoaded = false;
         state.error = error;
+      })
+      .addCase(configurationRequest.fulfilled, (state, { payload: { outage } }) => {
+        if (!outage) return;
+        state.response.data = [outage];
+        state.wasLoaded = true;
+      })
+      .addCase(messageRequest.pending, (state, { meta }) => {
+        state.response.data.push(meta.arg.displayMessageData);
+      })
+      .addMatcher(isAnyOf(messageRequest.fulfilled, messageRequest.rejected), (state, action) => {
+        // An answer that comes after the logout belongs to nobody who is still here.
+        if (state.wasLoaded) state.response.data.push(action.payload);
       });
   },
 });
 
-export const { resetConversationsState } = conversationsSlice.actions;
+export const {
+  resetConversationsState,
+  getSharedCodeSuccess,
+  sharedCodeRejected,
+  getSharedCodeDelete,
+} = conversationsSlice.actions;
 export const conversationsReducer = conversationsSlice.reducer;

@@ -1,0 +1,2 @@
+export { PimoConversationView } from './conversation/PimoConversationView';
+export { PimoModal, type PimoModalHandle } from './windows/PimoModal';
