@@ -43,7 +43,12 @@ export type DeveloperSettings = typeof initialState;
 
 type OwnSetting = Exclude<keyof DeveloperSettings, FeatureFlag>;
 
+export type SwitchSetting = {
+  [Key in OwnSetting]: DeveloperSettings[Key] extends boolean ? Key : never;
+}[OwnSetting];
+
 type Change =
+  | { key: SwitchSetting; value: boolean }
   | { [Key in OwnSetting]: { key: Key; value: DeveloperSettings[Key] } }[OwnSetting]
   | { key: FeatureFlag; value: DeveloperFlag };
 
