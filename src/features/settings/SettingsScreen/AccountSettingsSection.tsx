@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { KRIDWebviewRoutes } from '@/api/identity/selfCarePages';
+import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
 import { selectCILoginEmail, selectUserPhoneNumber } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { Metrics, useTheme, useThemeImages, type PictureName } from '@/core/theme';
@@ -34,7 +35,13 @@ function ContactCard({ icon, value, linkText, linkIcon, page, testID }: ContactC
         </KRGText>
       </View>
       <Touchable role="button" slop={12} onPress={openPage} style={styles.line} testID={testID}>
-        <KRGText i18nKey={linkText} regular color={hyperlinkFive} testKey={`${testID}Text`} />
+        <KRGText
+          i18nKey={linkText}
+          regular
+          color={hyperlinkFive}
+          style={styles.link}
+          testKey={`${testID}Text`}
+        />
         <Icon name={images[linkIcon]} size={16} />
       </Touchable>
     </SettingsCard>
@@ -53,7 +60,7 @@ export const AccountSettingsSection = () => (
     />
     <ContactCard
       icon="icMobileSystem"
-      value={useAppSelector(selectUserPhoneNumber)}
+      value={krPhoneNumberFormatter(useAppSelector(selectUserPhoneNumber) ?? '')}
       linkText="settings_change_phone_button"
       linkIcon="icMobileRed"
       page={KRIDWebviewRoutes.CHANGE_MSISDN}
@@ -65,5 +72,6 @@ export const AccountSettingsSection = () => (
 const styles = StyleSheet.create({
   stack: { gap: Metrics.QMA12.verticalMargin },
   line: { flexDirection: 'row', alignItems: 'center', gap: Metrics.baseMargin },
-  value: { flex: 1 },
+  value: { flex: 1, minWidth: 0 },
+  link: { flexShrink: 1 },
 });

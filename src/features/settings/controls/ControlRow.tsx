@@ -73,6 +73,6 @@ export function ControlRow({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: GAP },
-  title: { flex: 1 },
+  title: { flex: 1, minWidth: 0 },
   description: { marginTop: Metrics.smallMargin },
 });

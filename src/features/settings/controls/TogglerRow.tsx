@@ -45,5 +45,5 @@ export const TogglerRow = ({
 const styles = StyleSheet.create({
   row: { gap: Metrics.baseMargin },
   line: { flexDirection: 'row', alignItems: 'center', gap: Metrics.baseMargin },
-  title: { flex: 1 },
+  title: { flex: 1, minWidth: 0 },
 });
