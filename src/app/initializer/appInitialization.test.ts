@@ -12,6 +12,7 @@ import { pushRecord } from '@/platform/pushService';
 import { simManager } from '@/platform/simManager';
 import { appInitialization } from './appInitialization';
 
+jest.mock('@/api/chat/chatCall');
 jest.mock('@/platform/appLinks', () => ({ getOpeningLink: jest.fn() }));
 jest.mock('@/platform/appInfo', () => ({ appVersion: '1.2.3', buildNumber: '40' }));
 jest.mock('@/api/remoteConfig/fetchCMSConfig', () => ({ fetchCMSConfig: jest.fn() }));

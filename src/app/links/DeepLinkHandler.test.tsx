@@ -21,6 +21,7 @@ import { DeepLinkHandler } from './DeepLinkHandler';
 
 jest.mock('@/platform/appLinks', () => ({ onAppLink: jest.fn(() => () => undefined) }));
 jest.mock('@/api/chat/chatCall', () => ({ chatCall: () => new Promise(() => undefined) }));
+jest.mock('@/platform/EmbeddedVideo', () => ({ EmbeddedVideo: () => null }));
 
 type Opened = [name: string, params: any];
 

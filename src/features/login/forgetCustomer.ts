@@ -1,3 +1,4 @@
+import { deleteConversations } from '@/api/chat/deleteConversations';
 import { clearLogFile } from '@/core/logger/logFileListener';
 import { CMS_QUERY_KEY } from '@/core/remoteConfig/cmsConfig';
 import { resetPlanCardPrices } from '@/core/store/slices/businessOverview';
@@ -39,6 +40,7 @@ export function forgetCustomer() {
  */
 export function welcomeCustomer(userId?: string) {
   if (owner && owner !== userId) {
+    void dispatch(deleteConversations());
     forgetServerData();
     dispatch(clearUserCredentials());
   }

@@ -21,6 +21,8 @@ import { pushContact } from '@/platform/pushContact';
 import { welcomeCustomer } from './forgetCustomer';
 import { getOnLogout } from './getOnLogout';
 
+jest.mock('@/api/chat/chatCall');
+
 const reset = jest.spyOn(navigationAdapter, 'navigateWithResetAction').mockImplementation();
 const resetSDK = jest.spyOn(KRIDClient, 'resetSDK').mockResolvedValue(null);
 const { dispatch } = store;
