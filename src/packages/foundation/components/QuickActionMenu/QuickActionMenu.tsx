@@ -97,6 +97,8 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
   if (!isDrawn) return null;
 
   const covered = props.withKeyboardAvoid || props.avoidKeyboard ? keyboardHeight : 0;
+  // A browser leaves the keyboard out of the window's height by itself.
+  const roomAboveKeyboard = window.height - (Platform.OS === 'web' ? 0 : covered);
   const top = Math.max(insets.top, covered > 0 ? minTop : 0.05 * window.height);
   // A keyboard covers the system's bar too.
   const paddingBottom = covered > 0 ? 0 : Math.max(minBottom, insets.bottom);
@@ -126,7 +128,7 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
             styles.sheet,
             // A second press on the way out must not act again.
             {
-              maxHeight: window.height - covered - top,
+              maxHeight: roomAboveKeyboard - top,
               pointerEvents: isVisible ? 'auto' : 'none',
             },
             {
