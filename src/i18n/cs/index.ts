@@ -31,6 +31,7 @@ import mySim from './mySim';
 import newSim from './newSim';
 import onboarding from './onboarding';
 import onboardingSteps from './onboardingSteps';
+import paymentKit from './paymentKit';
 import paymentStates from './paymentStates';
 import preferences from './preferences';
 import privacyOverlay from './privacyOverlay';
@@ -104,5 +105,6 @@ export const CS_TRANSLATIONS = mergeTables(
   subHeader,
   device,
   privacyOverlay,
+  paymentKit,
   screens,
 );

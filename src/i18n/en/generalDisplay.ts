@@ -302,7 +302,7 @@ const generalDisplay = {
   payment_quick_action_reject_button_text: 'Cancel',
   payment_quick_action_subtitle: 'Check the amount and confirm the payment',
   payment_quick_action_success: '%1$s bill is paid!',
-  payment_quick_action_success_message: 'Thank you, your payment has gone through.',
+  payment_quick_action_success_message: 'The payment of the bill has been completed successfully.',
   payment_quick_action_title: 'Pay %1$s bill',
   payment_quick_action_title_done_button_text: 'Done',
   payment_quick_action_title_ok_button_text: 'OK',

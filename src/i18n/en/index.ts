@@ -35,6 +35,7 @@ import newSim from './newSim';
 import onboarding from './onboarding';
 import onboardingDefaults from './onboardingDefaults';
 import onboardingSteps from './onboardingSteps';
+import paymentKit from './paymentKit';
 import paymentStates from './paymentStates';
 import preferences from './preferences';
 import productCards from './productCards';
@@ -112,5 +113,6 @@ export const EN_TRANSLATIONS = mergeTables(
   spoken,
   subHeader,
   device,
+  paymentKit,
   screens,
 );

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
-import { CustomTab, CustomTabs } from '@/core/ui/CustomTabs/CustomTabs';
+import { CustomTab, CustomTabs } from '@/packages/framework/CustomTabs/CustomTabs';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { LoadingView } from '@/core/ui/QueryView';
