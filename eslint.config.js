@@ -20,7 +20,7 @@ const uses = {
 const buildsOn = {
   billing: ['framework'],
   business: ['framework', 'myPlan'],
-  dashboard: ['framework'],
+  dashboard: ['business', 'framework', 'tray'],
   homepage: ['framework'],
   myPlan: ['framework', 'payment'],
   onboarding: ['framework'],

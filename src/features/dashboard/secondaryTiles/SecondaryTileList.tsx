@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Metrics } from '@/core/theme';
 import { Highlights } from '@/kestrel/libs/homepage/highlights/Highlights';
-import { CARD_GAP } from '@/kestrel/libs/homepage/highlights/HighlightsCard';
+import { CARD_GAP } from '@/packages/homepage/Highlights/HighlightFrame';
 import type { TileConfig } from '../primaryTiles/tileConfig';
 import { useSecondaryListConfig } from './useSecondaryListConfig';
 

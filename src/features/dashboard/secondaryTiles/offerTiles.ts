@@ -17,7 +17,7 @@ import { findPTPEligiblePlan } from '@/graphql/model/billingAccount';
 import { ProductExtendedStatus } from '@/graphql/model/productStatus/extendedStatus';
 import { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
-import { CARD_HEIGHT } from '@/kestrel/libs/homepage/highlights/HighlightsCard';
+import { CARD_HEIGHT } from '@/packages/homepage/Highlights/HighlightFrame';
 import { Translator } from '@/packages/foundation/services/translator';
 import { openLinkingURL } from '@/platform/openLinkingURL';
 import { getStoreLink } from '@/platform/storeLink';

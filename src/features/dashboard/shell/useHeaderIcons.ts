@@ -3,7 +3,7 @@ import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { Images, Metrics } from '@/core/theme';
 import { useGetNewMessagessCount } from '@/graphql/messages/messages';
-import type { HeaderIcon } from '@/kestrel/libs/homepage/homepage/components/homepage/HeaderIcons';
+import type { HeaderIcon } from '@/packages/homepage/Homepage/HeaderIcons';
 
 export function useHeaderIcons(): HeaderIcon[] {
   const hasMessages = useFeatureFlag(UnleashFF.BPU_444_MESSAGES);

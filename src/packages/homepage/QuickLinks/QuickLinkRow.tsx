@@ -6,7 +6,7 @@ import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { useTheme } from '@/packages/foundation/themes';
-import { HomepageAssets } from '../assets';
+import { chevrons } from '../chevrons';
 import { SIDE } from '../layout';
 import { HomepageTestIds } from '../testIds';
 
@@ -52,7 +52,7 @@ export function QuickLinkRow({ link, position }: { link: QuickLink; position: nu
     <Touchable role="button" onPress={() => onPress()} style={row} testID="quickLink">
       {label}
       <Icon
-        name={isDark ? HomepageAssets.chevronRight : HomepageAssets.chevronRight_primary1}
+        name={isDark ? chevrons.chevronRight : chevrons.chevronRight_primary1}
         size={15}
         testID={HomepageTestIds.QuickLinksArrow + position}
       />

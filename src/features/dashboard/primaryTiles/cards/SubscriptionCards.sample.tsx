@@ -4,8 +4,8 @@ import { SampleProviders } from '@/core/ui/SampleProviders';
 import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
 import { Status } from '@/graphql/model/subscription/status';
 import type { Sample } from '@/packages/foundation/sample';
-import { COMPONENT_NAMES } from './componentNames';
-import { DashboardCard } from './DashboardCard';
+import { COMPONENT_NAMES } from '@/packages/dashboard/cards/componentNames';
+import { DashboardCard } from '@/packages/dashboard/cards/DashboardCard';
 import { NextPaymentCard } from './NextPaymentCard';
 import { SubscriptionMainCard } from './SubscriptionMainCard';
 

@@ -1,13 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
+import { highlightsGrid } from '@/packages/homepage/Highlights/HighlightFrame';
 import { SectionTitle } from '@/packages/homepage/SectionTitle/SectionTitle';
-import {
-  CARD_GAP,
-  CARD_SIDE,
-  HighlightsCard,
-  type CardLine,
-  type HighlightsCardConfig,
-} from './HighlightsCard';
+import { HighlightsCard, type CardLine, type HighlightsCardConfig } from './HighlightsCard';
 import { HighlightsTexts } from './HighlightsTexts';
 
 export interface HighlightsProps {
@@ -32,7 +27,7 @@ const Grid = ({
 }: HighlightsProps) => (
   <View>
     {!!sectionTitle && <SectionTitle i18nKey={sectionTitle} testID="highlightsTitleText" />}
-    <View style={styles.grid} testID={testID}>
+    <View style={highlightsGrid} testID={testID}>
       {cards.map((card, position) => (
         <HighlightsCard
           {...card}
@@ -51,8 +46,3 @@ const Grid = ({
 
 /** Tiles in rows: two half-wide ones, or a wide one, to a row. */
 export const Highlights = Object.assign(Grid, { Texts: HighlightsTexts });
-
-const styles = StyleSheet.create({
-  // Without a margin at the right, a width that was rounded up cannot break a row.
-  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 2 * CARD_GAP, marginLeft: CARD_SIDE },
-});

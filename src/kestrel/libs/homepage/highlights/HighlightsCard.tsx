@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import {
   Image,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ImageSourcePropType,
   type StyleProp,
@@ -14,16 +13,9 @@ import { Colors, Fonts, useTheme } from '@/core/theme';
 import { FittedText } from '@/packages/foundation/components/FittedText/FittedText';
 import { Icon, type IconType } from '@/packages/foundation/components/Icon/Icon';
 import type { ShimmerRow } from '@/packages/foundation/components/Shimmer/loadingConfig';
-import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
-import { ErrorCard } from '@/packages/homepage/ErrorCard/ErrorCard';
-import { CARD_RADIUS, cardShadow } from '@/packages/homepage/layout';
-
-/** Free space at each side of the grid, and half of that between two cards. */
-export const CARD_SIDE = 16;
-export const CARD_GAP = 4;
-export const CARD_HEIGHT = 122;
+import { HighlightFrame } from '@/packages/homepage/Highlights/HighlightFrame';
 
 interface Gradient {
   colors: readonly string[];
@@ -152,55 +144,15 @@ function Content(props: HighlightsCardProps) {
 }
 
 /** One tile, half as wide as the page or as wide. */
-export function HighlightsCard(props: HighlightsCardProps) {
-  const { isHalfWidth, isLoading, errorMessage, onTryAgain, style, testID } = props;
-  const { cardBackgroundColor } = useTheme().colors;
-  const { backgroundColor = cardBackgroundColor } = props;
-  const window = useWindowDimensions();
-  const width = isHalfWidth
-    ? window.width / 2 - (CARD_SIDE + CARD_GAP)
-    : window.width - 2 * CARD_SIDE;
-
-  function drawInside() {
-    if (isLoading) {
-      return (
-        <View style={styles.loading}>
-          <Shimmer config={loadingRows} />
-        </View>
-      );
-    }
-    if (!errorMessage) return <Content {...props} />;
-    return (
-      <ErrorCard
-        message={errorMessage}
-        onPress={onTryAgain}
-        errorCardContainerStyle={styles.error}
-        testID="errorCard"
-      />
-    );
-  }
-
-  return (
-    <View style={[styles.card, { width, backgroundColor }, style]} testID={testID}>
-      {drawInside()}
-    </View>
-  );
-}
-
-const PADDING = 12;
+export const HighlightsCard = (props: HighlightsCardProps) => (
+  <HighlightFrame {...props} loadingRows={loadingRows}>
+    <Content {...props} />
+  </HighlightFrame>
+);
 
 const styles = StyleSheet.create({
-  card: {
-    height: CARD_HEIGHT,
-    marginBottom: 2 * CARD_GAP,
-    borderRadius: CARD_RADIUS,
-    overflow: 'hidden',
-    ...cardShadow,
-  },
   fill: { position: 'absolute', width: '100%', height: '100%' },
-  content: { flex: 1, padding: PADDING },
-  loading: { flex: 1, padding: PADDING, justifyContent: 'center' },
-  error: { flex: 1, marginHorizontal: 0 },
+  content: { flex: 1, padding: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   header: { ...Fonts.type.bold, flex: 1, fontSize: Fonts.size.regular, lineHeight: 20 },
   body: { flex: 1, justifyContent: 'center' },

@@ -4,10 +4,10 @@ import { Colors, Images, Metrics } from '@/core/theme';
 import type { ShimmerRow } from '@/packages/foundation/components/Shimmer/loadingConfig';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { useInsets } from '@/packages/foundation/hooks/useInsets';
+import { HeaderIcons, type HeaderIcon } from '@/packages/homepage/Homepage/HeaderIcons';
 import { testIDs } from '../../../testIDs';
 import { REFRESH_TRIGGER } from '../refreshControl/PullToRefreshContainer';
 import { RefreshControl, type RefreshControlProps } from '../refreshControl/RefreshControl';
-import { HeaderIcons, type HeaderIcon } from './HeaderIcons';
 import { AVATAR_SIZE, HeaderProfile, type HeaderProfileProps } from './HeaderProfile';
 
 export interface HeaderProps extends HeaderProfileProps, RefreshControlProps {
@@ -57,7 +57,9 @@ export function Header(props: HeaderProps) {
         >
           <RefreshControl {...props} />
           <HeaderProfile {...props} />
-          {headerIcons && <HeaderIcons headerIcons={headerIcons} />}
+          {headerIcons && (
+            <HeaderIcons headerIcons={headerIcons} badgeTestID={testIDs.HeaderMessagesCounter} />
+          )}
         </Animated.View>
       )}
     </View>

@@ -1,14 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors, Fonts } from '@/core/theme';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
-import { badgeText } from '@/packages/homepage/layout';
-import { testIDs } from '../../../testIDs';
+import { Colors, Fonts } from '@/packages/foundation/themes';
+import { badgeText } from '../layout';
 
 export interface HeaderIcon {
   iconName: PictureSource;
@@ -21,7 +20,13 @@ export interface HeaderIcon {
   testID?: string;
 }
 
-export function HeaderIcons({ headerIcons }: { headerIcons: HeaderIcon[] }) {
+interface HeaderIconsProps {
+  headerIcons: HeaderIcon[];
+  badgeTestID: string;
+}
+
+/** The buttons at the top right of a home, each with its count. */
+export function HeaderIcons({ headerIcons, badgeTestID }: HeaderIconsProps) {
   useCatalogueVersion();
   return (
     <View style={styles.row}>
@@ -32,11 +37,11 @@ export function HeaderIcons({ headerIcons }: { headerIcons: HeaderIcon[] }) {
           aria-label={[Translator.translate(label), count ?? []].flat().join(', ')}
           onPress={() => icon.onPress()}
           style={[styles.target, icon.iconContainerStyle]}
-          testID={testIDs.headerIcon}
+          testID="headerIcon"
         >
           <Icon name={icon.iconName} size={icon.iconSize} testID={icon.testID} />
           {count !== undefined && (
-            <View style={styles.badge} testID={testIDs.HeaderMessagesCounter}>
+            <View style={styles.badge} testID={badgeTestID}>
               <KRText style={styles.count}>{badgeText(count)}</KRText>
             </View>
           )}

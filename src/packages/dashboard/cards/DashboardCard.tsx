@@ -4,11 +4,16 @@ import {
   type DashboardErrorCardProps,
 } from '@/packages/framework/DashboardErrorCard/DashboardErrorCard';
 
-interface DashboardCardProps extends CardProps {
+export interface DashboardCardProps extends CardProps {
   error?: unknown;
   errorCardProps?: Pick<
     DashboardErrorCardProps,
-    'accessibilityID' | 'errorHandler' | 'errorText' | 'isHorizontalLayout' | 'isVerticalLayout'
+    | 'accessibilityID'
+    | 'errorDetailsTextStyle'
+    | 'errorHandler'
+    | 'errorText'
+    | 'isHorizontalLayout'
+    | 'isVerticalLayout'
   >;
 }
 
