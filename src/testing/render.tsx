@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render, renderHook } from '@testing-library/react-native';
-import { Suspense, type ContextType, type PropsWithChildren, type ReactElement } from 'react';
+import { type ContextType, type PropsWithChildren, type ReactElement } from 'react';
 import { SafeAreaProvider, type EdgeInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -86,7 +86,7 @@ export function createProviders({
                 <ScreenPropsContext.Provider value={around}>
                   <NavigationContext.Provider value={navigation}>
                     <NavigationRouteContext.Provider value={currentRoute}>
-                      <Suspense>{children}</Suspense>
+                      {children}
                     </NavigationRouteContext.Provider>
                   </NavigationContext.Provider>
                 </ScreenPropsContext.Provider>

@@ -7,8 +7,8 @@ import type { RouteName } from '@/core/navigation/routeNames';
 import { selectIsGoldAuthenticated, selectIsSigningOut } from '@/core/session/loginSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { removeUser } from '@/core/store/slices/login';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
-import { loadLater } from '../loadLater';
 
 const ForeignUserCheck = loadLater(() => import('./ForeignUserCheck'));
 

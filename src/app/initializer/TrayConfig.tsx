@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/core/navigation/ScreenPropsContext';
-import { loadLater } from '../loadLater';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 
 const PimoConversationView = loadLater(async () => ({
   default: (await import('@/features/chat')).PimoConversationView,

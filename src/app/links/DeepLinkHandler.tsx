@@ -9,9 +9,9 @@ import { useLinkModalOpener } from '@/core/links/useLinkModalOpener';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { storeLanguage } from '@/core/store/slices/appLanguage';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { onAppLink } from '@/platform/appLinks';
-import { loadLater } from '../loadLater';
 
 const CHAT_TARGET = 'pimo';
 

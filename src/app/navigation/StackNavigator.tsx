@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { Suspense, type ComponentType, type ReactNode } from 'react';
+import { type ComponentType, type ReactNode } from 'react';
 import { Platform, View } from 'react-native';
 
 import { routeNames, type RouteName } from '@/core/navigation/routeNames';
@@ -30,22 +30,20 @@ function Coverable({ children }: { children: ReactNode }) {
   );
 }
 
-function whenLoaded(Screen: ComponentType, name: RouteName) {
-  const Loaded = () => (
+function coverable(Screen: ComponentType, name: RouteName) {
+  const Route = () => (
     <Coverable>
-      <Suspense fallback={null}>
-        <Screen />
-      </Suspense>
+      <Screen />
     </Coverable>
   );
-  Loaded.displayName = name;
-  return Loaded;
+  Route.displayName = name;
+  return Route;
 }
 
 const screens = routeNames.map((name) => {
   const { screen, authorized, navigationOptions } = appScreens[name];
-  const loaded = whenLoaded(screen, name);
-  const component = authorized ? withProtection(loaded, name) : loaded;
+  const route = coverable(screen, name);
+  const component = authorized ? withProtection(route, name) : route;
   return <Stack.Screen key={name} name={name} component={component} options={navigationOptions} />;
 });
 

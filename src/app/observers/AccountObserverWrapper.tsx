@@ -1,6 +1,6 @@
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { loadLater } from '../loadLater';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 
 const AccountObserver = loadLater(() => import('./AccountObserver'));
 

@@ -6,8 +6,8 @@ import { Provider } from 'react-redux';
 import { setCrashlyticsId } from '@/core/store/slices/privacyManagement';
 import { store } from '@/core/store/store';
 import { ContentManager } from '@/packages/foundation/services/contentManager';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
-import { loadLater } from '../loadLater';
 import { ErrorBoundary } from './ErrorBoundary';
 
 jest.mock(

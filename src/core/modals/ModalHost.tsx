@@ -1,7 +1,6 @@
-import { Suspense, useContext, useEffect, useRef, useState, type ComponentType } from 'react';
+import { useContext, useEffect, useRef, useState, type ComponentType } from 'react';
 import { View } from 'react-native';
 
-import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/LoadingSpinner';
 import { Modal } from './Modal';
 import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
 import type { OpenModal } from './modalStack';
@@ -28,9 +27,7 @@ function ModalContent({ modal, component: Body }: ModalContentProps) {
   // The second half of a double press must not hit what has just taken the place of its button.
   return (
     <View style={{ flexShrink: 1, pointerEvents: isReady ? 'auto' : 'none' }}>
-      <Suspense fallback={<LoadingSpinner />}>
-        <Body {...controls} openModalParams={modal.openModalParams ?? NO_PARAMS} />
-      </Suspense>
+      <Body {...controls} openModalParams={modal.openModalParams ?? NO_PARAMS} />
     </View>
   );
 }

@@ -1,10 +1,10 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors } from '@/core/theme';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 
 // The flags of the whole world come with the first one that is shown. Without them the place stays empty.
-const FlagPicture = lazy<typeof import('./FlagPicture').default>(() =>
+const FlagPicture = loadLater(() =>
   import('./FlagPicture').catch(() => ({ default: () => <View /> })),
 );
 
@@ -23,9 +23,7 @@ export function NationFlag({ code, size, type = 'flat', style }: NationFlagProps
   const shape = { width: side, height: side, borderRadius: isCircle ? side / 2 : 0 };
   return (
     <View style={[styles.frame, shape, style]} aria-hidden>
-      <Suspense>
-        <FlagPicture code={code} size={side} />
-      </Suspense>
+      <FlagPicture code={code} size={side} />
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { envDevContent } from '@/core/config/buildType';
@@ -16,6 +15,7 @@ import {
 } from '@/features/dashboard';
 import { DevSettingsButtons } from '@/features/developer';
 import { Homepage } from '@/kestrel/libs/homepage/homepage/components/homepage/Homepage';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useAgreementModals } from '../agreements/useAgreementModals';
 import { useCheckUserCredentials } from '../agreements/useCheckUserCredentials';
@@ -24,7 +24,7 @@ import { DiscoveryOffersSection } from './DiscoveryOffersSection';
 import { PreLoginHighlights } from './PreLoginHighlights';
 
 /** The shop alone needs a login and the operator's data, so the rest does not wait for its code. */
-const EshopSection = lazy(() =>
+const EshopSection = loadLater(() =>
   import('./eshop/EshopSection').catch(() => ({ default: () => <></> })),
 );
 
@@ -50,11 +50,7 @@ export default function QMA12PreLoginScreen() {
         {hasBanners && <CvmBannersSection title="whats_banner_new_title" isLoggedIn={false} />}
         <PreLoginHighlights />
         {hasOffers && <DiscoveryOffersSection />}
-        {hasShop && (
-          <Suspense>
-            <EshopSection />
-          </Suspense>
-        )}
+        {hasShop && <EshopSection />}
         <AppsSection />
         <NeedHelpSection />
         {envDevContent(<DevSettingsButtons />, null)}

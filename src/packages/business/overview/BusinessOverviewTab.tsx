@@ -1,16 +1,21 @@
-import { lazy, Suspense, useState, type ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { KRBanner, type KRBannerProps } from '@/packages/foundation/components/KRBanner/KRBanner';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 import type { TabLabel } from '../constants';
 
 /** A host that shows only tabs of its own loads none of these. */
-const builtInTabs: Partial<Record<TabLabel, ComponentType>> = {
-  PLANS: lazy(async () => ({ default: (await import('../plans/Plans')).Plans })),
-  USAGE: lazy(async () => ({ default: (await import('../usage/Usage')).Usage })),
-  LICENCES: lazy(async () => ({ default: (await import('../licences/Licences')).Licences })),
-  BUDGET: lazy(async () => ({ default: (await import('../budget/Budget')).Budget })),
-  SETTINGS: lazy(async () => ({ default: (await import('../settings/SettingsTab')).SettingsTab })),
+const builtInTabs: Record<TabLabel, ComponentType> = {
+  PLANS: loadLater(async () => ({ default: (await import('../plans/Plans')).Plans })),
+  USAGE: loadLater(async () => ({ default: (await import('../usage/Usage')).Usage })),
+  LICENCES: loadLater(async () => ({ default: (await import('../licences/Licences')).Licences })),
+  DEVICES: loadLater(async () => ({ default: (await import('../devices/Devices')).Devices })),
+  ADDONS: loadLater(async () => ({ default: (await import('../addOns/AddOns')).AddOns })),
+  BUDGET: loadLater(async () => ({ default: (await import('../budget/Budget')).Budget })),
+  SETTINGS: loadLater(async () => ({
+    default: (await import('../settings/SettingsTab')).SettingsTab,
+  })),
 };
 
 interface BusinessOverviewTabProps {
@@ -42,7 +47,7 @@ export function BusinessOverviewTab({
           }}
         />
       )}
-      <Suspense>{TabComponent && <TabComponent {...props} />}</Suspense>
+      <TabComponent {...props} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
@@ -8,10 +8,11 @@ import { FittedText } from '@/packages/foundation/components/FittedText/FittedTe
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 import { Translator } from '@/packages/foundation/services/translator';
 import type { ProductSelectorItem } from './productSelectorItem';
 
-const RenameProductModal = lazy(() => import('./RenameProductModal'));
+const RenameProductModal = loadLater(() => import('./RenameProductModal'));
 
 function RenameButton({ title, testID }: { title: string; testID: string }) {
   const { icQMA12EditRed } = useThemeImages();
@@ -30,13 +31,11 @@ function RenameButton({ title, testID }: { title: string; testID: string }) {
         <Icon name={icQMA12EditRed} size={Metrics.icons.small} testID={`${testID}_edit_icon`} />
       </Touchable>
       {isOpen !== undefined && (
-        <Suspense>
-          <RenameProductModal
-            isVisible={isOpen}
-            productName={Translator.translate(title)}
-            onClose={() => setOpen(false)}
-          />
-        </Suspense>
+        <RenameProductModal
+          isVisible={isOpen}
+          productName={Translator.translate(title)}
+          onClose={() => setOpen(false)}
+        />
       )}
     </>
   );
