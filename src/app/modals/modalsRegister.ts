@@ -5,8 +5,7 @@ import { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalRegister } from '@/core/modals/modalRegister';
 import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
 import { SuccessModal } from '@/core/ui/BasicModalView/SuccessModal';
-import { loadLater } from '../loadLater';
-import { pendingModal } from '../pending/pendingModal';
+import { loadModal } from './loadModal';
 
 const { ReplaceTop } = ModalLaunchMode;
 
@@ -19,16 +18,16 @@ const message: ModalConfig = { notScrollable: false, title: ' ' };
 
 /**
  * Every modal that can be opened by name. A component is loaded when its modal first opens, so it
- * must come through `loadLater`; one that is still to come is a `pendingModal`. Only the two general
- * messages come with the app, as they may have to say that the network is gone.
+ * must come through `loadModal`. Only the two general messages come with the app, as they may have
+ * to say that the network is gone.
  */
 export const modalsRegister: ModalRegister = {
   [ModalEnum.Billing]: {
-    component: loadLater(() => import('@/features/billing/BillingModal/BillingModal')),
+    component: loadModal(() => import('@/features/billing/BillingModal/BillingModal')),
     config: { title: 'billing_modal_title', containerStyle: edgeToEdge, headerStyle: indented },
   },
   [ModalEnum.Payment]: {
-    component: loadLater(() => import('@/features/billing/BillPaymentModal/BillPaymentModal')),
+    component: loadModal(() => import('@/features/billing/BillPaymentModal/BillPaymentModal')),
     config: {
       notScrollable: false,
       withKeyboardAvoid: true,
@@ -38,33 +37,33 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.COOKIES]: {
-    component: loadLater(() => import('@/features/onboarding/agreements/CookiesConsentModal')),
+    component: loadModal(() => import('@/features/onboarding/agreements/CookiesConsentModal')),
     config: { notScrollable: false, withCloseButton: false, title: 'cookies_agreement_title' },
     launchMode: ReplaceTop,
   },
   [ModalEnum.TERMS_AND_CONDITIONS]: {
-    component: loadLater(() => import('@/features/onboarding/agreements/TermsAndConditionsModal')),
+    component: loadModal(() => import('@/features/onboarding/agreements/TermsAndConditionsModal')),
     config: { notScrollable: false, withCloseButton: false, title: 'terms_and_conditions_title' },
     launchMode: ReplaceTop,
   },
   [ModalEnum.TERMS_CONDITIONS_CONTENT]: {
-    component: loadLater(() => import('@/features/onboarding/terms/TermsConditionsContentModal')),
+    component: loadModal(() => import('@/features/onboarding/terms/TermsConditionsContentModal')),
     config: { notScrollable: false, title: 'terms_and_conditions_title' },
   },
   [ModalEnum.NEW_SIM]: {
-    component: loadLater(() => import('@/features/purchase/number/NewSimModal')),
+    component: loadModal(() => import('@/features/purchase/number/NewSimModal')),
     config: { notScrollable: false, withKeyboardAvoid: true, title: 'new_sim_modal_title' },
   },
   [ModalEnum.BIOMETRICS]: {
-    component: loadLater(() => import('@/features/onboarding/biometrics/BiometricsModal')),
+    component: loadModal(() => import('@/features/onboarding/biometrics/BiometricsModal')),
     config: { notScrollable: false, title: 'biometric_modal_title' },
   },
   [ModalEnum.KRTV_ORDER_PAYMENT]: {
-    component: loadLater(() => import('@/features/purchase/tv/KRTVOrderPaymentModal')),
+    component: loadModal(() => import('@/features/purchase/tv/KRTVOrderPaymentModal')),
     config: { notScrollable: false, title: 'card_details_modal_title' },
   },
   [ModalEnum.KRTV_REMOVE_LINKED_DEVICE]: {
-    component: loadLater(() => import('@/features/products/devices/KRTVRemoveLinkedDeviceModal')),
+    component: loadModal(() => import('@/features/products/devices/KRTVRemoveLinkedDeviceModal')),
     config: {
       title: 'krtv_remove_linked_device_title',
       scrollViewProps: { keyboardShouldPersistTaps: 'always' },
@@ -72,65 +71,65 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.VERIFICATION_PAYMENT]: {
-    component: loadLater(() => import('@/features/purchase/checkout/VerificationPaymentModal')),
+    component: loadModal(() => import('@/features/purchase/checkout/VerificationPaymentModal')),
     config: { notScrollable: false, title: 'one_czk_confirmation_modal_title' },
   },
   [ModalEnum.ENV_SELECT]: {
-    component: loadLater(() => import('@/features/developer/EnvSelectModal')),
+    component: loadModal(() => import('@/features/developer/EnvSelectModal')),
     config: { title: 'select_bgw_env_title', containerStyle: { paddingVertical: 15 } },
   },
   [ModalEnum.EXISTING_CREDENTIALS]: {
-    component: loadLater(() => import('@/features/login/modals/ExistingCredentialsModal')),
+    component: loadModal(() => import('@/features/login/modals/ExistingCredentialsModal')),
     config: message,
   },
   [ModalEnum.CARD_DETAILS]: {
-    component: loadLater(() => import('@/features/payments/CardDetailsModal/CardDetailsModal')),
+    component: loadModal(() => import('@/features/payments/CardDetailsModal/CardDetailsModal')),
     config: { notScrollable: false },
   },
   [ModalEnum.CHANGE_SUBSCRIPTION]: {
-    component: loadLater(() => import('@/features/subscriptions/plans/ChangeSubscriptionModal')),
+    component: loadModal(() => import('@/features/subscriptions/plans/ChangeSubscriptionModal')),
     config: { notScrollable: false },
   },
   [ModalEnum.SUSPEND_SUBSCRIPTION]: {
-    component: loadLater(() => import('@/features/subscriptions/ending/SuspendSubscriptionModal')),
+    component: loadModal(() => import('@/features/subscriptions/ending/SuspendSubscriptionModal')),
     config: { notScrollable: false, title: 'subscription_status_box_suspend_footer_link' },
   },
   [ModalEnum.SIM_SERVICE_OPERATIONS]: {
-    component: loadLater(
+    component: loadModal(
       () => import('@/features/subscriptions/sim/blocking/SimServiceOperationsModal'),
     ),
     config: { notScrollable: false },
   },
   [ModalEnum.SIM_SERVICE_UNBLOCK]: {
-    component: loadLater(
+    component: loadModal(
       () => import('@/features/subscriptions/sim/blocking/SimServiceUnblockModal'),
     ),
     config: { notScrollable: false, title: 'unblock_modal_title' },
   },
   [ModalEnum.REISSUE_SIM]: {
-    component: loadLater(() => import('@/features/subscriptions/sim/reissue/ReissueSimModal')),
+    component: loadModal(() => import('@/features/subscriptions/sim/reissue/ReissueSimModal')),
     config: message,
   },
   [ModalEnum.REISSUE_ESIM]: {
-    component: loadLater(() => import('@/features/subscriptions/sim/reissue/ReissueESimModal')),
+    component: loadModal(() => import('@/features/subscriptions/sim/reissue/ReissueESimModal')),
     config: { notScrollable: false, title: 'reissue_esim_modal_modal_title' },
   },
   [ModalEnum.SELF_EMPLOYED_INFO]: {
-    component: loadLater(() => import('@/features/purchase/contact/SelfEmployedInfoModal')),
+    component: loadModal(() => import('@/features/purchase/contact/SelfEmployedInfoModal')),
     config: { notScrollable: false, title: 'self_employed_info_modal_title' },
   },
   [ModalEnum.RENEW_PLAN]: {
-    component: loadLater(() => import('@/features/subscriptions/plans/RenewPlanModal')),
+    component: loadModal(() => import('@/features/subscriptions/plans/RenewPlanModal')),
     config: { notScrollable: false, title: 'subscription_renew_modal_title' },
   },
   [ModalEnum.ESIM_ACTIVATION]: {
-    component: loadLater(
+    component: loadModal(
       () => import('@/features/subscriptions/sim/activation/EsimActivationModal'),
     ),
     config: { notScrollable: false },
   },
   [ModalEnum.ACTIVATE_SIM]: {
-    component: loadLater(() => import('@/features/subscriptions/sim/activation/ActivateSimModal')),
+    component: loadModal(() => import('@/features/subscriptions/sim/activation/ActivateSimModal')),
     config: { notScrollable: false },
   },
   [ModalEnum.SUCCESS_MODAL]: {
@@ -144,38 +143,38 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.CANCEL_SUBSCRIPTION]: {
-    component: loadLater(() => import('@/features/subscriptions/ending/CancelSubscriptionModal')),
+    component: loadModal(() => import('@/features/subscriptions/ending/CancelSubscriptionModal')),
     config: { notScrollable: false, title: 'cancel_subscription_modal_title' },
   },
   [ModalEnum.REPAY_SUBSCRIPTION]: {
-    component: loadLater(() => import('@/features/subscriptions/repay/RepaySubscriptionModal')),
+    component: loadModal(() => import('@/features/subscriptions/repay/RepaySubscriptionModal')),
     config: { notScrollable: false },
   },
   [ModalEnum.CHOOSE_SALES_AGENT]: {
-    component: loadLater(() => import('@/features/purchase/salesAgent/ChooseSalesAgentModal')),
+    component: loadModal(() => import('@/features/purchase/salesAgent/ChooseSalesAgentModal')),
     config: message,
     launchMode: ReplaceTop,
   },
   [ModalEnum.CHANGE_SALES_AGENT_SUCCESS]: {
-    component: loadLater(
+    component: loadModal(
       () => import('@/features/purchase/salesAgent/ChangeSalesAgentSuccessModal'),
     ),
     config: message,
     launchMode: ReplaceTop,
   },
   [ModalEnum.MARKETPLACE_AVAILABILITY]: {
-    component: loadLater(
+    component: loadModal(
       () => import('@/features/business/marketplace/MarketplaceAvailabilityModal'),
     ),
     config: message,
     launchMode: ReplaceTop,
   },
   [ModalEnum.ACCOUNT_SWITCHER]: {
-    component: loadLater(() => import('@/features/accounts/SwitchAccountModal/SwitchAccountModal')),
+    component: loadModal(() => import('@/features/accounts/SwitchAccountModal/SwitchAccountModal')),
     config: { notScrollable: false, title: 'ca_switch_modal_title' },
   },
   [ModalEnum.PIMO]: {
-    component: loadLater(() => import('@/features/chat/windows/PimoChatModal')),
+    component: loadModal(() => import('@/features/chat/windows/PimoChatModal')),
     config: {
       title: 'need_help_section_pimo',
       withKeyboardAvoid: true,
@@ -185,24 +184,24 @@ export const modalsRegister: ModalRegister = {
     },
   },
   [ModalEnum.PROMISE_TO_PAY]: {
-    component: loadLater(() => import('@/features/billing/PromiseToPayModal/PromiseToPayModal')),
+    component: loadModal(() => import('@/features/billing/PromiseToPayModal/PromiseToPayModal')),
     config: { notScrollable: false, title: 'billing_postpone_payment_title' },
   },
   [ModalEnum.LOGIN_MIGRATION_INFO]: {
-    component: loadLater(() => import('@/features/login/modals/LoginMigrationInfoModal')),
+    component: loadModal(() => import('@/features/login/modals/LoginMigrationInfoModal')),
   },
   [ModalEnum.KR_OFFERS_CONSENT]: {
-    component: loadLater(() => import('@/features/onboarding/consents/KROffersConsentModal')),
+    component: loadModal(() => import('@/features/onboarding/consents/KROffersConsentModal')),
     config: { notScrollable: false, title: 'privacy_settings_kr_offers_modal_title' },
   },
   [ModalEnum.THIRD_PARTY_CONSENT]: {
-    component: loadLater(
+    component: loadModal(
       () => import('@/features/onboarding/consents/ThirdPartyOffersConsentModal'),
     ),
     config: { notScrollable: false, title: 'privacy_settings_third_party_offers_modal_title' },
   },
   [ModalEnum.UNFINISHED_PAYMENT]: {
-    component: loadLater(
+    component: loadModal(
       () => import('@/features/payments/UnfinishedPaymentModal/UnfinishedPaymentModal'),
     ),
     config: {
@@ -213,7 +212,7 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.TOP_UP]: {
-    component: loadLater(() => import('@/features/payments/TopUpModal/TopUpModal')),
+    component: loadModal(() => import('@/features/payments/TopUpModal/TopUpModal')),
     config: {
       notScrollable: false,
       withKeyboardAvoid: true,
@@ -221,16 +220,16 @@ export const modalsRegister: ModalRegister = {
     },
   },
   [ModalEnum.DISCOUNT_VOUCHER_CODE]: {
-    component: loadLater(() => import('@/features/purchase/voucher/DiscountVoucherModal')),
+    component: loadModal(() => import('@/features/purchase/voucher/DiscountVoucherModal')),
     config: { notScrollable: false, withKeyboardAvoid: true, title: 'discount_voucher_title' },
   },
   [ModalEnum.MISSING_MSISDN]: {
-    component: loadLater(() => import('@/features/login/modals/MissingMSISDNModal')),
+    component: loadModal(() => import('@/features/login/modals/MissingMSISDNModal')),
     config: { notScrollable: false, withCloseButton: false, title: 'missing_MSISDN_modal_title' },
     launchMode: ReplaceTop,
   },
   [ModalEnum.SECOND_FA_NOT_MATCH_MSISDN]: {
-    component: loadLater(() => import('@/features/login/modals/SecondFANotMatchingMSISDNModal')),
+    component: loadModal(() => import('@/features/login/modals/SecondFANotMatchingMSISDNModal')),
     config: {
       notScrollable: false,
       withCloseButton: false,
@@ -239,7 +238,7 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.RESET_PASSWORD]: {
-    component: loadLater(() => import('@/features/products/password/KRTVResetPasswordModal')),
+    component: loadModal(() => import('@/features/products/password/KRTVResetPasswordModal')),
     config: {
       title: 'reset_password_modal_title',
       scrollViewProps: { keyboardShouldPersistTaps: 'always' },
@@ -247,10 +246,10 @@ export const modalsRegister: ModalRegister = {
     launchMode: ReplaceTop,
   },
   [ModalEnum.REPAY_KRTV_TARVO]: {
-    component: loadLater(() => import('@/features/subscriptions/repay/RepayKRTVTarvoModal')),
+    component: loadModal(() => import('@/features/subscriptions/repay/RepayKRTVTarvoModal')),
     config: { notScrollable: false, title: 'payment_by_card_modal_title' },
   },
   [ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT]: {
-    component: loadLater(() => import('@/features/roaming/purchase/AddOnsBuyActivePaymentModal')),
+    component: loadModal(() => import('@/features/roaming/purchase/AddOnsBuyActivePaymentModal')),
   },
 };

@@ -8,10 +8,10 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { ScreenPropsContext, type ScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { Metrics } from '@/core/theme';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { connectScreens, reportScreens } from '@/platform/browserBack';
 import { withBottomBar } from '../bottomBar/withBottomBar';
-import { withTray } from '../pending';
 import { withSplashScreen } from '../splash/withSplashScreen';
 import { tellTelemetryOfNavigator } from '../telemetry/telemetry';
 import { createAppNavigation } from './createAppNavigation';
@@ -50,7 +50,9 @@ const NavigationWithSplash = withSplashScreen(ReduxNavigationContent, {
   logoSize: Metrics.icons.medium,
 });
 
-/** The shell under the older tray. */
-export const ReduxNavigation = withTray(NavigationWithSplash);
+/** The shell under the older tray, which only that layout loads. */
+export const ReduxNavigation = loadLater(async () => ({
+  default: (await import('./withAppTray')).withAppTray(NavigationWithSplash),
+}));
 
 export const ReduxNavigationQMA12 = withBottomBar(NavigationWithSplash);

@@ -3,9 +3,8 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 
 import type { RouteName } from '@/core/navigation/routeNames';
 import PreLoginScreen from '@/features/onboarding/PreLoginScreen/QMA12PreLoginScreen';
-import { loadLater } from '../loadLater';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 import { AppInitializer } from '../initializer/AppInitializer';
-import { PendingScreen } from '../pending/PendingScreen';
 
 export interface AppScreen {
   screen: ComponentType;
@@ -15,8 +14,7 @@ export interface AppScreen {
 }
 
 /**
- * Every screen but those of the start is loaded when it is shown, so it must come through `loadLater`. A screen
- * that is still to come is `PendingScreen`.
+ * Every screen but those of the start is loaded when it is shown, so it must come through `loadLater`.
  */
 export const appScreens: Record<RouteName, AppScreen> = {
   AppInitializerScreen: { screen: AppInitializer },
@@ -177,7 +175,12 @@ export const appScreens: Record<RouteName, AppScreen> = {
     ),
     authorized: true,
   },
-  DAVivadDashboardScreen: { screen: PendingScreen, authorized: true },
+  DAVivadDashboardScreen: {
+    screen: loadLater(
+      () => import('@/features/dashboard/DAVivadDashboardScreen/DAVivadDashboardScreen'),
+    ),
+    authorized: true,
+  },
   QMA12EndContract: {
     screen: loadLater(() => import('@/features/accounts/QMA12EndContract')),
     authorized: true,

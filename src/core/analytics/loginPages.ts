@@ -44,14 +44,15 @@ export function handleGroupPages(name: string, data: TagData): TagData | undefin
   };
 }
 
-/** Says of a failed login how it was tried and by whom. */
-export function handleLoginError(data: TagData): TagData {
+/** How the login was tried, and by whom. */
+export function describeLogin(): TagData {
   const state = store.getState();
   const isByEmail = getCreateAccount(state).signUpType === SignUpTypeEnum.BY_EMAIL;
   const isSelfEmployed = selectPersistedIsSelfEmployed(state);
   return {
-    ...data,
     visitor_login_type: isByEmail ? 'e-mail' : 'idp',
     ...(isSelfEmployed !== undefined && { event_label: segment(isSelfEmployed) }),
   };
 }
+
+export const handleLoginError = (data: TagData): TagData => ({ ...data, ...describeLogin() });

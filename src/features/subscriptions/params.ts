@@ -36,6 +36,8 @@ declare module '@/core/modals/modalParams' {
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParamList {
+    /** The tray names the product whose card was pressed; the screen shows the first mobile one. */
+    Subscription: { id?: string };
     SubscriptionHistory: OfLine;
     MySIMScreen: OfLine;
     ReissueSimScreen: OfLine;

@@ -11,6 +11,7 @@ const screens = {
   dashboard_seasonal_offers_countdown_seconds: 's',
   story_offer_expired: 'Nabídka vypršela',
   subscription_tv_app: 'Korimo TV aplikace',
+  roaming_for_number: 'Pro číslo {{number}}',
   addOns_buy_day_pass_success:
     'Balíček {{subscription}} máte zaplacený. Najdete ho mezi aktivními balíčky.',
   addOns_buy_order_failed:
@@ -36,8 +37,6 @@ const screens = {
   paygo30_active_limits_1: 'Díky denní útratě 30 Kč čerpáte až do půlnoci ',
   paygo30_active_limits_1_1: ' ',
   paygo30_active_limits_2: '.',
-  pending_title: 'Už to chystáme',
-  pending_text: 'Tuto část aplikace tu najdete už brzy.',
   preferences_change_password_new_min: 'Nové heslo musí mít minimálně 8 znaků.',
   price_info_title_quick_action_text: 'Celková cena',
   primary_tile_paym_low_data_footer: 'Zbývá málo dat',

@@ -1,6 +1,7 @@
 /** Texts that single screens ask for and no area's table holds. */
 const screens = {
   subscription_tv_app: 'Korimo TV app',
+  roaming_for_number: 'For the number {{number}}',
   addOns_buy_day_pass_success:
     '{{subscription}} is paid for. You’ll find it among your active addons.',
   addOns_buy_order_failed:
@@ -23,8 +24,6 @@ const screens = {
   paygo30_active_limits_1: 'Thanks to a daily spend of CZK 30, you get ',
   paygo30_active_limits_1_1: ' of ',
   paygo30_active_limits_2: ' use until midnight.',
-  pending_title: "We're working on it",
-  pending_text: 'This part of the app will be here soon.',
   preferences_change_password_new_min: 'New password must have at least 8 characters.',
   price_info_title_quick_action_text: 'Total price',
   primary_tile_paym_low_data_footer: 'Low data remaining',

@@ -5,3 +5,4 @@ export { DetailsScreen } from './everythingIsOk/DetailsScreen';
 export { EIOHeaderContainer } from './everythingIsOk/EIOHeaderContainer';
 export { EverythingIsOkHeader } from './everythingIsOk/EverythingIsOkHeader';
 export { DashboardFeature, SnappingDashboard as default } from './feature/DashboardFeature';
+export * from '@/packages/tray';

@@ -5,7 +5,8 @@ export interface Drag {
   /** The way since the finger came down. */
   dx: number;
   dy: number;
-  /** Where the finger is, from the top of the window. */
+  /** Where the finger is in the window. */
+  x: number;
   y: number;
 }
 
@@ -26,11 +27,11 @@ export function useDrag({
   onEnd,
 }: DragHandlers): GestureResponderHandlers {
   const origin = useRef<{ x: number; y: number }>(undefined);
-  const last = useRef<Drag>({ dx: 0, dy: 0, y: 0 });
+  const last = useRef<Drag>({ dx: 0, dy: 0, x: 0, y: 0 });
 
   function follow({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
     const { x, y } = origin.current ?? { x: pageX, y: pageY };
-    last.current = { dx: pageX - x, dy: pageY - y, y: pageY };
+    last.current = { dx: pageX - x, dy: pageY - y, x: pageX, y: pageY };
     return last.current;
   }
   function end() {

@@ -24,7 +24,7 @@ export interface SubTrayItemViewProps {
   /** Placeholders of the texts, by their catalogue keys. */
   trayPlaceHolders?: Record<string, KRTextProps['placeHolders']>;
   extraTextContainerStyle?: StyleProp<ViewStyle>;
-  image: PictureSource;
+  image?: PictureSource;
   imageProps?: IconProps;
   /** A count of things that wait for the user. */
   notification?: number;

@@ -15,7 +15,8 @@ type Positions = Record<string, Partial<Position>>;
 
 const fields = ['x', 'y', 'width', 'height', 'isLoading'] as const;
 
-const getStatusBarHeight = (isAbsolute?: boolean) =>
+/** What lies between the top of the screen and the place that positions count from. */
+export const getStatusBarHeight = (isAbsolute?: boolean) =>
   isAbsolute || Platform.OS === 'ios' ? 0 : (StatusBar.currentHeight ?? 0);
 
 class PositionsRegister {
