@@ -71,9 +71,14 @@ const floor = buildFloor();
 buildForBrowser();
 const executablePath = provideBrowser();
 
-const { chromium } = await import('@playwright/test');
-const { tsImport } = await import('tsx/esm/api');
-const { startOperator } = await tsImport('../operator/startOperator.ts', import.meta.url);
+// All by one loader: the browser's library refuses to be loaded a second time.
+const load = createRequire(import.meta.url);
+load('tsx/cjs');
+const { chromium } = load('@playwright/test');
+const { startOperator } = load('../operator/startOperator.ts');
+const { benchHome } = load('./bench/home.bench.ts');
+const { benchBusiness } = load('./bench/business.bench.ts');
+const { benchServices } = load('./bench/services.bench.ts');
 
 const browser = await chromium.launch({ executablePath });
 const apps = [
@@ -85,25 +90,20 @@ const apps = [
   },
 ];
 for (const app of apps) {
-  const operator = await startOperator({ port: 0, dist: app.dist });
-  const runs = [];
-  for (let run = 0; run < RUNS; run += 1) {
-    runs.push(await open(browser, operator.url, app.firstScreen));
-  }
-  await operator.close();
-  app.time = median(runs.map(({ time }) => time));
-  app.bytes = median(runs.map(({ bytes }) => bytes));
+  app.operator = await startOperator({ port: 0, dist: app.dist });
+  app.runs = [];
 }
-// tsImport would load the browser's library a second time, which that refuses.
-const load = createRequire(import.meta.url);
-load('tsx/cjs');
-const { benchHome } = load('./bench/home.bench.ts');
-const home = await benchHome(browser, dist, SLOWDOWN);
-const { benchBusiness } = await tsImport('./bench/business.bench.ts', import.meta.url);
-const business = await benchBusiness(browser, dist, SLOWDOWN);
-await browser.close();
-
-const { benchServices } = await tsImport('./bench/services.bench.ts', import.meta.url);
+// In turns, so that whatever else the machine does falls on both alike.
+for (let run = 0; run < RUNS; run += 1) {
+  for (const { operator, runs, firstScreen } of apps) {
+    runs.push(await open(browser, operator.url, firstScreen));
+  }
+}
+for (const app of apps) {
+  await app.operator.close();
+  app.time = median(app.runs.map(({ time }) => time));
+  app.bytes = median(app.runs.map(({ bytes }) => bytes));
+}
 
 const [least, ours] = apps;
 for (const { name, bytes, time } of apps) {
@@ -115,6 +115,7 @@ const ratio = (key) => ours[key] / least[key];
 console.log(
   `My Korimo takes ${ratio('bytes').toFixed(2)} times the bytes and ${ratio('time').toFixed(2)} times the time (goal: at most ${GOAL}).`,
 );
-console.log(home);
-console.log(business);
+console.log(await benchHome(browser, dist, SLOWDOWN));
+console.log(await benchBusiness(browser, dist, SLOWDOWN));
+await browser.close();
 console.log(benchServices());
