@@ -52,7 +52,7 @@ test('settings that nobody can read count for nothing, others change the app', a
   await page.getByRole('tab', { name: 'Úvod' }).click();
   await app.chooseCustomer('Pavla Kučerová');
   await services.click();
-  await expect(page.getByTestId('pendingBusinessOverview')).toBeVisible();
+  await expect(page.getByTestId('businessOverview')).toBeVisible();
 
   await configure({
     featureFlags: '{"KBU_BUSINESS_OVERVIEW_PLANS":false,"KBU_BUSINESS_OVERVIEW_USAGE":false}',

@@ -41,7 +41,7 @@ test('the flag for the move to the subscription puts the purchase in place of th
 }) => {
   await operator.setFlag('EPC_8280_MIGRATE_PRE_POST_2KR_TARVO_APP', true);
   await app.logInAs('jana.malinova@example.com');
-  await expect(page.getByTestId('pendingDashboard')).toBeVisible();
+  await expect(page.getByTestId('existingProduct')).toBeVisible();
   await expect(page.getByTestId('home')).toBeHidden();
 });
 

@@ -5,7 +5,7 @@ import { expect, test } from './fixtures';
 const loginPage = (page: Page) => page.frameLocator('iframe');
 const account = (page: Page) => page.getByRole('tab', { name: 'Účet' });
 const welcome = (page: Page) => page.getByTestId('QMA12PreLoginScreen');
-const myAccount = (page: Page) => page.getByTestId('pendingQMA12MyAccountScreen');
+const myAccount = (page: Page) => page.getByTestId('myAccountScreen');
 
 const openLink = (page: Page, link: string) =>
   page.evaluate((hash) => {
@@ -100,7 +100,7 @@ test('a link that arrives during the login says where it leads', async ({ page, 
   await expect(loginPage(page).getByLabel('E-mail')).toBeVisible();
   await openLink(page, 'tarvo://screen/PrivacySettings');
   await app.chooseCustomer('Jana Malinová');
-  await expect(page.getByTestId('pendingQMA12PrivacySettings')).toBeVisible();
+  await expect(page.getByTestId('appSettingsKRScreen')).toBeVisible();
 });
 
 test('the next customer finds nothing of the last one', async ({ page, app }) => {

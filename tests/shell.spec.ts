@@ -24,11 +24,11 @@ test('a link to a guarded screen leads there by way of the login, with the home 
   app,
 }) => {
   await app.logInAs('Jana Malinová', 'tarvo://screen/PrivacySettings');
-  await expect(page.getByTestId('pendingQMA12PrivacySettings')).toBeVisible();
+  await expect(page.getByTestId('appSettingsKRScreen')).toBeVisible();
   expect(new URL(page.url()).hash).toBe('');
 
   await page.goBack();
-  await expect(page.getByTestId('pendingQMA12PrivacySettings')).toBeHidden();
+  await expect(page.getByTestId('appSettingsKRScreen')).toBeHidden();
   await expect(page.getByTestId('home')).toBeVisible();
   await expect(item(page, 'Úvod')).toHaveAttribute('aria-selected', 'true');
 });
@@ -70,11 +70,11 @@ test('more than five minutes in the background ask for a new login', async ({ pa
   await item(page, 'Úvod').click();
   await app.chooseCustomer('Alena Bartošová');
   await item(page, 'Účet').click();
-  await expect(page.getByTestId('pendingQMA12MyAccountScreen')).toBeVisible();
+  await expect(page.getByTestId('myAccountScreen')).toBeVisible();
 
   await showPage(page, 'hidden');
   await showPage(page, 'visible');
-  await expect(page.getByTestId('pendingQMA12MyAccountScreen')).toBeVisible();
+  await expect(page.getByTestId('myAccountScreen')).toBeVisible();
   expect(logins).toHaveLength(1);
 
   await showPage(page, 'hidden');
@@ -83,7 +83,7 @@ test('more than five minutes in the background ask for a new login', async ({ pa
     Date.now = () => now() + 301_000;
   });
   await showPage(page, 'visible');
-  await expect(page.getByTestId('pendingQMA12MyAccountScreen')).toBeHidden();
+  await expect(page.getByTestId('myAccountScreen')).toBeHidden();
   await expect.poll(() => logins.length).toBe(2);
 });
 
@@ -97,7 +97,7 @@ test('the app follows the account that the user chooses', async ({ page, app }) 
   await page.goBack();
   await expect(accounts).toHaveCount(0);
   await item(page, 'Služby').click();
-  await expect(page.getByTestId('pendingBusinessOverview')).toBeVisible();
+  await expect(page.getByTestId('businessOverview')).toBeVisible();
   await page.goBack();
 
   await page.goto('/#tarvo://open/switch-account');

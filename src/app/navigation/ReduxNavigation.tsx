@@ -3,7 +3,7 @@ import type {
   NavigationState,
   ParamListBase,
 } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo } from 'react';
+import { memo, useCallback, useEffect, useMemo } from 'react';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { ScreenPropsContext, type ScreenProps } from '@/core/navigation/ScreenPropsContext';
@@ -17,7 +17,8 @@ import { tellTelemetryOfNavigator } from '../telemetry/telemetry';
 import { createAppNavigation } from './createAppNavigation';
 import { navigationHandler } from './navigationHandler';
 
-const AppNavigation = createAppNavigation();
+// The bar and the splash reach the screens through the context; the stack need not hear of them.
+const AppNavigation = memo(createAppNavigation());
 
 const storeNavigator = (navigator: NavigationContainerRef<ParamListBase> | null) => {
   navigationAdapter.navigator = navigator;

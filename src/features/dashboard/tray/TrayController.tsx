@@ -43,6 +43,7 @@ import {
   trayAccountsItems,
 } from './trayHandlers';
 
+const SMALL_PHONE_WIDTH = 350;
 const SMALL_PHONE_HEIGHT = 700;
 
 function useTrayData() {
@@ -104,7 +105,7 @@ export const TrayController = memo(function TrayController({
 }: TrayControllerProps) {
   const { setTrayConfig, setTrayHeight, setTrayType, setTrayVisable } = useScreenProps();
   const { animateSplash } = useRouteParams('Dashboard');
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { openModal } = useModalOpener();
   const images = useThemeImages();
   const user = useAppSelector(selectUserInfoData);
@@ -141,7 +142,9 @@ export const TrayController = memo(function TrayController({
       inputRange: [MIN_HEADER_SIZE, Math.max(height, MIN_HEADER_SIZE)],
       outputRange: [0, 200],
     });
-    const items = areAccountItemsLoaded ? trayAccountsItems : [];
+    const containerViewStyle = width < SMALL_PHONE_WIDTH && styles.narrowCard;
+    const cards = trayAccountsItems.map((card) => ({ ...card, containerViewStyle }));
+    const items = areAccountItemsLoaded ? cards : [];
     return {
       data: getTrayData({ subtrayAccountJson: { items, isLoading: false }, productsDetails }),
       images,
@@ -196,6 +199,8 @@ export const TrayController = memo(function TrayController({
 });
 
 const styles = StyleSheet.create({
+  // Two of the usual width would fill the row, and nothing would tell of a third.
+  narrowCard: { width: 124 },
   picture: { marginTop: -40 },
   logout: { marginHorizontal: Metrics.QMA12.horizontalMargin, marginTop: Metrics.section },
 });

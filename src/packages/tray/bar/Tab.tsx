@@ -76,7 +76,7 @@ export function Tab({
       role="button"
       aria-expanded={isActive}
       onPress={tab.onPress}
-      style={[styles.tab, tab.customContainerStyle]}
+      style={[styles.tab, numberOfLines > 1 && styles.fromTop, tab.customContainerStyle]}
       testID={testID}
     >
       <View>
@@ -112,5 +112,6 @@ export function Tab({
 
 const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  fromTop: { justifyContent: 'flex-start', paddingTop: 4 },
   title: { maxWidth: '100%', marginTop: 2.5, fontSize: 14, lineHeight: 16, textAlign: 'center' },
 });
