@@ -47,6 +47,7 @@ export const Images = {
     ic_enterprise: 'ic_enterprise_hi',
     ic_search: 'ic_search_black',
     ic_admin: 'ic_account_settings_admin',
+    edit_pen: 'ic_edit_red',
   }),
 };
 
@@ -60,6 +61,7 @@ const darkImages: typeof Images = {
     ic_enterprise: 'ic_enterprise_hi',
     ic_search: 'ic_search_white',
     ic_admin: 'ic_account_settings_admin_white',
+    edit_pen: 'ic_edit_white',
   }),
 };
 

@@ -1,6 +1,9 @@
 // The whole package, for hosts that want all of it. The app imports single files, to load no more than it shows.
 // Outside the overview, `Plans`, `Usage` and `Licences` belong in a `ScrollingBody`, which their long lists follow.
+export { AddOnDetails } from './addOns/AddOnDetails';
+export { AddOns } from './addOns/AddOns';
 export { AddOnsShop } from './addOns/AddOnsShop';
+export { AddOnsUsers } from './addOns/AddOnsUsers';
 export {
   CONTRACT_DATA_TYPES,
   PLAN_SERVICE_TYPES,
@@ -12,6 +15,7 @@ export {
   USAGE_INTERVAL_TYPES,
   USAGE_TYPES,
 } from './constants';
+export { Devices } from './devices/Devices';
 export { Licences } from './licences/Licences';
 export { BusinessOverview, BusinessOverview as default } from './overview/BusinessOverview';
 export { Plans } from './plans/Plans';

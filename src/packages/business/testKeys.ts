@@ -12,6 +12,10 @@ export const SohoTestKeys = {
 
   // Devices and licences
   DevicesEmptyImage: 'empty_device_case_image',
+  CurrentDeviceCardContainer: 'currentDeviceCard',
+  DeviceInfoContainer: 'deviceInfo',
+  ChangeDeviceNameQAM: 'changeDeviceName',
+  ShowMoreText: 'deviceShowMoreText',
   LicencesEmptyImage: 'empty_license_case_image',
   LicencesLoading: 'BOLicencesLoading',
   LicencesError: 'BOLicencesError',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
-import { Colors, Fonts } from '@/packages/foundation/themes';
+import { Colors, Fonts, useTheme } from '@/packages/foundation/themes';
 import { AddonsCard, type AddonsCardProps } from '@/packages/myPlan/AddOnsCards/AddonsCard';
 import { priceText } from '../shared/price';
 import { cardShadowStyle } from '../styles';
@@ -13,6 +13,7 @@ export interface AddOnsCardProps extends Omit<
 > {
   /** A recommended card stands under a strip, and never shows its users. */
   isRecommended?: boolean;
+  isExpired?: boolean;
   withUsers?: boolean;
   isCurrencyFirst?: boolean;
 }
@@ -20,12 +21,15 @@ export interface AddOnsCardProps extends Omit<
 /** An add-on with its price. */
 export function AddOnsCard({
   isRecommended,
+  isExpired,
   withUsers,
   isCurrencyFirst,
   style,
   ...card
 }: AddOnsCardProps) {
   const { price: { value, currency, unitOfMeasure = '' } = {}, users = [] } = card.item;
+  const { textColorNine } = useTheme().colors;
+  const faded = isExpired && { color: textColorNine };
   return (
     <>
       {isRecommended && (
@@ -34,11 +38,11 @@ export function AddOnsCard({
         </View>
       )}
       <AddonsCard
-        topTextStyle={styles.name}
+        topTextStyle={[styles.name, faded]}
         {...card}
         style={[isRecommended ? styles.recommended : cardShadowStyle, style]}
         renderCardBody={() => (
-          <KRText style={styles.price}>
+          <KRText style={[styles.price, faded]}>
             {priceText(value, { currency, isCurrencyFirst }) + unitOfMeasure}
           </KRText>
         )}
@@ -52,7 +56,7 @@ export function AddOnsCard({
                   : 'soho_addons_user_count_format'
               }
               placeHolders={[users.length]}
-              style={styles.users}
+              style={[styles.users, faded]}
             />
           )
         }

@@ -6,7 +6,7 @@ import { AddOnsCard, type AddOnsCardProps } from './AddOnsCard';
 
 export interface AddOnsListProps extends Pick<
   AddOnsCardProps,
-  'images' | 'withUsers' | 'isCurrencyFirst'
+  'images' | 'isExpired' | 'withUsers' | 'isCurrencyFirst'
 > {
   data?: AddOn[];
   /** Catalogue key. */

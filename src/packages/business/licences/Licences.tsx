@@ -2,12 +2,12 @@ import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FilterBar } from '@/packages/foundation/components/FilterBar/FilterBar';
-import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { useKeyboardHeight } from '@/packages/foundation/hooks/useKeyboardHeight';
 import { useTheme } from '@/packages/foundation/themes';
 import { Images } from '../images';
 import { useProductsCategoriesFilter } from '../shared/categoryFilter';
+import { EmptyTab } from '../shared/EmptyTab';
 import { SearchBar, searchIn, type SearchBarHandle } from '../shared/SearchBar';
 import { TabError, type LoadState } from '../shared/TabError';
 import { TabTitle } from '../shared/TabTitle';
@@ -97,21 +97,13 @@ export function Licences({
       return (
         <>
           {stateTitle}
-          <View style={styles.empty}>
-            <Icon
-              name={Images.licences_empty}
-              size={140}
-              testID={SohoTestKeys.LicencesEmptyImage}
-            />
-            <KRText
-              i18nKey="soho_licences_empty_description"
-              style={[shared.boldText, styles.emptyTitle]}
-            />
-            <KRText
-              i18nKey="soho_licences_empty_small_description"
-              style={[shared.text, styles.centred]}
-            />
-          </View>
+          <EmptyTab
+            image={Images.licences_empty}
+            imageSize={140}
+            imageTestID={SohoTestKeys.LicencesEmptyImage}
+            title="soho_licences_empty_description"
+            description="soho_licences_empty_small_description"
+          />
         </>
       );
     }
@@ -173,7 +165,4 @@ const styles = StyleSheet.create({
   listTitle: { marginBottom: 10 },
   filters: { gap: 16, paddingBottom: 10, marginBottom: 20 },
   chips: { marginHorizontal: -16 },
-  empty: { alignItems: 'center', gap: 15, marginTop: 25 },
-  emptyTitle: { fontSize: 20, lineHeight: 26, textAlign: 'center' },
-  centred: { textAlign: 'center' },
 });

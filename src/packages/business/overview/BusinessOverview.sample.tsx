@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
 import type { Sample, SampleProps } from '@/packages/foundation/sample';
+import { addOns } from '../addOns/sampleAddOns';
+import { makeDevices } from '../devices/sampleDevices';
 import {
   answer,
   applications,
@@ -9,6 +11,7 @@ import {
   plans,
   usagePeriods,
   useFailedLoad,
+  sellingExtras,
   useSampleImages,
 } from '../sampleData';
 import { BusinessOverview, type BusinessOverviewProps } from './BusinessOverview';
@@ -44,7 +47,7 @@ function Host({
         plans: isEmpty ? [] : plans,
         shouldShowAddUsageButton: true,
         onViewPlanPress: report('onViewPlanPress'),
-        onAddUsagePress: report('onAddUsagePress'),
+        ...sellingExtras(),
       }}
       usageProps={{
         ...tab,
@@ -55,6 +58,22 @@ function Host({
         onViewGraphsPress: report('onViewGraphsPress'),
       }}
       licencesProps={{ ...tab, applications: isEmpty ? [] : applications }}
+      devicesProps={{
+        ...tab,
+        devices: makeDevices(isEmpty ? 0 : 4),
+        onUpgradePress: report('onUpgradePress'),
+      }}
+      addOnsProps={{
+        ...state,
+        ...(!isEmpty && addOns),
+        withDisplayChange: true,
+        requestedAddOnsError: error,
+        onBuyAddOnsPress: report('onBuyAddOnsPress'),
+        onRecommendedAddOnsPress: report('onRecommendedAddOnsPress'),
+        onActiveAddOnsPress: report('onActiveAddOnsPress'),
+        onExpiredAddOnsPress: report('onExpiredAddOnsPress'),
+        onRequestedAddOnsPress: report('onRequestedAddOnsPress'),
+      }}
       budgetProps={state}
       settingsProps={state}
       {...props}

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 
 import { TABS, TABS_LABELS, USAGE_CATEGORIES_IS_LOADING, type TabLabel } from '../constants';
+import type { AddOnsProps } from '../addOns/AddOns';
 import type { BudgetProps } from '../budget/Budget';
+import type { DevicesProps } from '../devices/Devices';
 import type { LicencesProps } from '../licences/Licences';
 import type { PlansProps } from '../plans/Plans';
 import type { LoadState } from '../shared/TabError';
@@ -41,13 +43,8 @@ export interface TabsProps {
   plansProps?: TabFrameProps & PlansProps;
   usageProps?: TabFrameProps & UsageProps;
   licencesProps?: TabFrameProps & LicencesProps;
-  devicesProps?: TabFrameProps & LoadState;
-  addOnsProps?: TabFrameProps &
-    LoadState & {
-      isRequestedAddOnsLoading?: boolean;
-      emptyAddOnsTitle?: string;
-      emptyActiveAddOnsTitle?: string;
-    };
+  devicesProps?: TabFrameProps & DevicesProps;
+  addOnsProps?: TabFrameProps & AddOnsProps;
   budgetProps?: TabFrameProps & BudgetProps;
   settingsProps?: TabFrameProps & LoadState;
 }
@@ -95,6 +92,11 @@ export function getTabState(key: string | undefined, props: TabsProps, usageCate
       isFailed: false,
     };
   }
-  const awaitsRequests = key === TABS_LABELS.ADDONS && props.addOnsProps?.isRequestedAddOnsLoading;
-  return { isLoading: !!(isLoading || awaitsRequests), isFailed: !!error };
+  // The error of the add-ons stands far down the tab, and its retry must stay within reach.
+  if (key === TABS_LABELS.ADDONS)
+    return {
+      isLoading: !!(isLoading || props.addOnsProps?.isRequestedAddOnsLoading),
+      isFailed: false,
+    };
+  return { isLoading: !!isLoading, isFailed: !!error };
 }

@@ -163,10 +163,10 @@ describe('the users of a plan', () => {
     const onAddUsersPress = jest.fn();
     show(view({ onAddUsersPress }));
     expect(screen.getAllByRole('checkbox')).toHaveLength(5);
-    expect(screen.getByRole('button', { name: 'Add to plan' })).toBeDisabled();
+    expect(screen.getByRole('button', { name: 'Confirm selection' })).toBeDisabled();
     press('Select all');
     expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(7);
-    press('Add to plan');
+    press('Confirm selection');
     expect(screen.getByText('87.50Kč')).toBeTruthy();
     expect(onAddUsersPress).not.toHaveBeenCalled();
     press('Confirm');
@@ -183,7 +183,7 @@ describe('the users of a plan', () => {
     screen.rerender(view({ unassignedUsers: others.slice(1) }));
     screen.rerender(view({}));
     expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
-    press('Add to plan');
+    press('Confirm selection');
     expect(screen.getByText('Add this user to the plan?')).toBeTruthy();
   });
 });

@@ -6,6 +6,7 @@ import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { toPicture, type PictureOrKey } from '@/packages/foundation/images/toPicture';
 import { useTheme } from '@/packages/foundation/themes';
 import { getThemeImages } from '../images';
+import { occurrenceLabels } from '../requests/requestLabels';
 import { sharedStyles } from '../styles';
 import { SohoTestKeys } from '../testKeys';
 import { LinkButton } from './LinkButton';
@@ -61,14 +62,11 @@ export interface SelectionListProps<Item> {
   renderButtonsSection?: () => ReactNode;
   /** The selection until the user changes it. */
   defaultSelectedDataState?: Item[];
+  /** The selection, where the owner holds it. */
+  selected?: Item[];
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
-
-const priceTypes: Partial<Record<string, string>> = {
-  oneoff: 'soho_requests_occurrence_type_one_off',
-  recurring: 'soho_requests_occurrence_type_recurrig',
-};
 
 /** A list with a check box in every row, and buttons that act on the ticked records. */
 export function SelectionList<Item extends Selectable>({
@@ -91,9 +89,11 @@ export function SelectionList<Item extends Selectable>({
 
   // Only ids are kept, so a record that has left the list is not selected any more.
   const records = new Map(data.map((item) => [item.id, item]));
-  const selection = (chosenIds ?? defaultSelectedDataState.map(({ id }) => id)).flatMap(
-    (id) => records.get(id) ?? [],
-  );
+  const selection =
+    props.selected ??
+    (chosenIds ?? defaultSelectedDataState.map(({ id }) => id)).flatMap(
+      (id) => records.get(id) ?? [],
+    );
   if (chosenIds && selection.length < chosenIds.length) setChosenIds(selection.map(({ id }) => id));
   const ticked = new Set(selection);
   const canExpand = !!props.withShowMore && data.length > defaultNumberOfShownData;
@@ -121,7 +121,7 @@ export function SelectionList<Item extends Selectable>({
         select(isSelected ? [...selection, item] : selection.filter((each) => each !== item))
       }
       withPriceType={props.withPriceType}
-      priceType={priceTypes[item.priceType ?? '']}
+      priceType={occurrenceLabels[item.priceType ?? '']}
       titleTestKey={testKeys.selectionTitleTestKey}
       selectTestKey={testKeys.selectTestKey}
     />

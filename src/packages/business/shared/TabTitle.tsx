@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { KRText } from '@/packages/foundation/components/KRText/KRText';
+import { KRText, type KRTextProps } from '@/packages/foundation/components/KRText/KRText';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
 
 interface TabTitleProps {
   /** Catalogue key. */
   title?: string;
+  placeHolders?: KRTextProps['placeHolders'];
   /** Stands at the other end of the row, or under a title that leaves it no room. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -16,12 +17,25 @@ interface TabTitleProps {
 }
 
 /** The large heading of a tab or a section. */
-export function TabTitle({ title, children, style, textStyle, testID, textTestID }: TabTitleProps) {
+export function TabTitle({
+  title,
+  placeHolders,
+  children,
+  style,
+  textStyle,
+  testID,
+  textTestID,
+}: TabTitleProps) {
   const color = useTheme().colors.headerColor;
   return (
     <View style={[styles.row, style]} testID={testID}>
       <View accessible role="heading" style={styles.heading}>
-        <KRText i18nKey={title} style={[styles.title, { color }, textStyle]} testID={textTestID} />
+        <KRText
+          i18nKey={title}
+          placeHolders={placeHolders}
+          style={[styles.title, { color }, textStyle]}
+          testID={textTestID}
+        />
       </View>
       {children}
     </View>

@@ -126,7 +126,7 @@ export function ConfirmationModalJourney<Data = undefined>({
             description={failureMessage ?? failure.description}
             picture={{ image: images.ic_warning_red }}
             onPrimaryPress={run}
-            onSecondaryPress={close}
+            onSecondaryPress={closeAnd(failure.secondaryButtonProps?.onPress)}
           />
         )}
       </View>

@@ -1,0 +1,73 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
+import { ADDONS_MY_PROFILE_DISPLAY_TYPES } from '../constants';
+import { LoadingCards } from '../shared/LoadingCards';
+import { bar, circle, iconRow } from '../shared/shimmerShapes';
+import type { AddOnsDisplayType } from './addOnRecords';
+
+interface AddOnsLoadingProps extends ViewProps {
+  displayType: AddOnsDisplayType;
+  withUsers?: boolean;
+  withDisplayChange?: boolean;
+}
+
+const buyButton = { main: bar('100%', 44, { borderRadius: 6.2, marginBottom: 28 }) };
+const subtitle = { left: bar(80, 16, { marginTop: 15, marginBottom: 19 }) };
+const usersLine = { left: bar(83, 12.5, { marginTop: 20, marginLeft: 60 }) };
+
+/** How many cards stand under each subtitle. */
+const groups = {
+  [ADDONS_MY_PROFILE_DISPLAY_TYPES.MY_ADDONS]: [5, 1],
+  [ADDONS_MY_PROFILE_DISPLAY_TYPES.REQUESTS]: [2],
+};
+
+/** Stands for the add-ons tab while it loads. */
+export const AddOnsLoading = ({
+  displayType,
+  withUsers,
+  withDisplayChange,
+  ...container
+}: AddOnsLoadingProps) => (
+  <View {...container}>
+    <Shimmer
+      config={[buyButton, { left: bar(174, 24), right: withDisplayChange ? bar(83, 17) : null }]}
+    />
+    {groups[displayType].map((count, index) => (
+      <View key={index}>
+        <Shimmer config={[subtitle]} />
+        <LoadingCards count={count} config={withUsers ? [iconRow(42), usersLine] : [iconRow(42)]} />
+      </View>
+    ))}
+  </View>
+);
+
+const divider = { main: bar('100%', 1, { marginTop: 14, marginBottom: 13 }) };
+const userRows = (count: number) =>
+  Array.from({ length: count }, () => [
+    { left: circle(35, { marginRight: 15 }), main: bar('100%', 15) },
+    divider,
+  ]).flat();
+const noUsersRow = {
+  left: circle(35, { marginRight: 15 }),
+  main: [bar('100%', 12), bar('100%', 12, { marginVertical: 8 }), bar(80, 12)],
+};
+
+const usersConfig = (hasUsers: boolean) => [
+  { left: bar(160, 16, { marginBottom: 24 }) },
+  ...(hasUsers ? userRows(2) : [noUsersRow, divider]),
+  { left: bar(160, 16), right: bar(64, 12), containerStyle: { marginBottom: 29 } },
+  ...userRows(5),
+  { main: hasUsers ? null : bar(94, 16, { alignSelf: 'center', marginBottom: 25 }) },
+  { main: bar('100%', 41, { borderRadius: 5, marginTop: 15 }) },
+];
+
+/** Stands for the two lists of an add-on's users while they load. */
+export const AddOnsUsersLoading = ({ usersCount }: { usersCount: number }) => (
+  <>
+    <Shimmer config={[{ left: bar(174, 24), containerStyle: styles.usersTitle }]} />
+    <LoadingCards config={usersConfig(usersCount !== 0)} />
+  </>
+);
+
+const styles = StyleSheet.create({ usersTitle: { marginVertical: 24 } });

@@ -1,0 +1,20 @@
+// The building blocks of the package, for hosts that put views of their own together.
+export { ConfirmationJourney } from './confirmation/ConfirmationJourney';
+export { KRLottieLoadingScreen } from './confirmation/KRLottieLoadingScreen';
+export { LoadingWithResultModal } from './confirmation/LoadingWithResultModal';
+export { ResultModal } from './confirmation/ResultModal';
+export { DashboardPlansInfoCard } from './dashboard/DashboardPlansInfoCard';
+export { DashboardUsageInfoCard } from './dashboard/DashboardUsageInfoCard';
+export { BusinessOverviewTab } from './overview/BusinessOverviewTab';
+export { BusinessOverviewTabbedView } from './overview/BusinessOverviewTabbedView';
+export { UsersCard } from './plans/UsersCard';
+export { RequestBodyItem } from './requests/RequestBodyItem';
+export { RequestCard } from './requests/RequestCard';
+export { RequestCardSubtitle } from './requests/RequestCardSubtitle';
+export { ItemCard } from './shared/ItemCard';
+export { MarketplaceApplicationCard } from './shared/MarketplaceApplicationCard';
+export { PaginatedList } from './shared/PaginatedList';
+export { SearchBar } from './shared/SearchBar';
+export { SelectionList } from './shared/SelectionList';
+export { TextArea } from './shared/TextArea';
+export { TitleWithRightLabeledIcon } from './shared/TitleWithRightLabeledIcon';
