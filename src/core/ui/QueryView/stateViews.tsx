@@ -10,12 +10,12 @@ import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { ContentManager } from '@/packages/foundation/services/contentManager';
 
-export const LoadingView = () => (
+export const LoadingView = ({ testID = 'loadingView' }: { testID?: string }) => (
   <View
     style={styles.place}
     role="progressbar"
     aria-label={ContentManager.translate('query_loading')}
-    testID="loadingView"
+    testID={testID}
   >
     <LoadingSpinner />
   </View>

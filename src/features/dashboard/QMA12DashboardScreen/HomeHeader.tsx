@@ -21,7 +21,7 @@ export function HomeHeader() {
       userName={useCurrentAccountName()}
       userRole={EntityTypeMap[entityType as EntityTypes]}
       headerTitle={Translator.translate(getSalutation())}
-      subHeaderTitle="QMA12_dashboard_sub_header_title"
+      subHeaderTitle="QMA12_dashboard_header_my_account"
     />
   );
 }

@@ -52,6 +52,14 @@ it('shows a failed tile with a retry beside the others', async () => {
   await list.findByText('Zaplaťte o 14 dnů později');
 });
 
+it('holds the place of bills that have failed, and asks for them again', async () => {
+  await operator.addFault({ operation: 'getCustomerBills', count: 1, answer: { status: 503 } });
+  await showHome('petr.dvoracek');
+  const list = await tiles();
+  fireEvent.press(await list.findByText('Zkusit znovu'));
+  await list.findByText('1 248 Kč');
+});
+
 it('does not take a failure for having nothing', async () => {
   await operator.addFault({ operation: 'getBillingAccounts', answer: { status: 503 } });
   await showHome('jana.malinova');

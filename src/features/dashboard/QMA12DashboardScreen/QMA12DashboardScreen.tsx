@@ -25,7 +25,7 @@ function Content() {
     case 'offers':
       return <NoSubscriptionTabs />;
     case 'loading':
-      return <LoadingView />;
+      return <LoadingView testID="krtv-loading" />;
     case 'failure':
       return (
         <FailureView

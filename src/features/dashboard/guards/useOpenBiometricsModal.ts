@@ -22,6 +22,11 @@ import { useModalAfter } from './useModalAfter';
 
 const OFFER_DELAY = 2000;
 
+async function handleBiometrics(open: () => void, onUnavailable: () => void) {
+  if (await getBiometricSensor()) open();
+  else onUnavailable();
+}
+
 /** Whether the identity SDK has biometric login on; nothing until it has answered. */
 function useSdkBiometrics(isFocused: boolean, biometricsEnabled: boolean) {
   const [answer, setAnswer] = useState<{ isOn: boolean; askedWith: boolean }>();
@@ -71,8 +76,9 @@ export function useOpenBiometricsModal() {
     if (!isDue || wasOffered.current) return;
     wasOffered.current = true;
     LoggerManager.log(`useOpenBiometricsModal opening modal on ${which}`);
-    void getBiometricSensor().then((sensor) =>
-      sensor ? openAfter(OFFER_DELAY, ModalEnum.BIOMETRICS) : dispatch(setIsBiometryHandled(true)),
+    void handleBiometrics(
+      () => openAfter(OFFER_DELAY, ModalEnum.BIOMETRICS),
+      () => dispatch(setIsBiometryHandled(true)),
     );
   });
   useEffect(() => offer('first', isFirstDue), [isFirstDue]);

@@ -7,20 +7,29 @@ import { cardShadow, SIDE } from '@/packages/homepage/layout';
 import { SectionTitle } from '@/packages/homepage/SectionTitle/SectionTitle';
 import { KRTVOffersList, TariffOffersList } from './offerLists';
 
-const labels = ['services_label_name_tariff', 'services_label_name_KRTV'];
+enum TabsName {
+  MOBILE_TARIFF = 'Mobile tariff',
+  KRTV_TARVO = 'Korimo TV',
+}
+
+const tabs = [
+  { name: TabsName.MOBILE_TARIFF, label: 'services_label_name_tariff', Offers: TariffOffersList },
+  { name: TabsName.KRTV_TARVO, label: 'services_label_name_KRTV', Offers: KRTVOffersList },
+];
 const TV_TAB = 1;
 
 /** What can be bought, for someone who has nothing yet. */
 export function NoSubscriptionTabs() {
   const { cardBackgroundColor, textColor } = useTheme().colors;
   const [activeTab, setActiveTab] = useState(TV_TAB);
+  const Offers = tabs[activeTab]?.Offers;
   return (
     <View>
       <SectionTitle i18nKey="no_Service_Subscription_Title" />
       <View role="tablist" style={styles.tabs}>
-        {labels.map((label, index) => (
+        {tabs.map(({ name, label }, index) => (
           <TabItem
-            key={label}
+            key={name}
             tab={{ index, tab_key: label, testID: label }}
             activeTab={activeTab}
             handleOnPress={setActiveTab}
@@ -34,7 +43,7 @@ export function NoSubscriptionTabs() {
           />
         ))}
       </View>
-      {activeTab === TV_TAB ? <KRTVOffersList /> : <TariffOffersList />}
+      {Offers && <Offers />}
     </View>
   );
 }

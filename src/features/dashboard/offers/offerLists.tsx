@@ -2,6 +2,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
 import { useThemeImages } from '@/core/theme';
 import { QueryView } from '@/core/ui/QueryView/QueryView';
+import { LoadingView } from '@/core/ui/QueryView/stateViews';
 import { PlanAccordionList, type PlanSection } from '@/features/purchase/plans';
 import {
   mapProductPurchaseListForKRTV,
@@ -22,7 +23,7 @@ function Offers({ query, toSections, wizard }: OffersProps) {
   const images = useThemeImages();
   const pickedId = useAppSelector(getSelectedTariffId);
   return (
-    <QueryView query={query}>
+    <QueryView query={query} loading={<LoadingView testID="krtv-loading" />}>
       {() => (
         <PlanAccordionList<PlanSection>
           sections={toSections(query.productOfferingList, pickedId, images) ?? []}

@@ -5,6 +5,7 @@ import { selectProductAssets, selectUserBillingAccountIdDigi } from '@/core/sess
 import { selectIsLoggedIn, selectIsOnboardingComplete } from '@/core/session/loginSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeveloperSettingsState } from '@/core/store/selectors/developerSettings';
+import { getKRTVCartId } from '@/core/store/selectors/krtvPurchase';
 import { setKRTVStep } from '@/core/store/slices/krtvPurchase';
 import { setOnboardingComplete } from '@/core/store/slices/login';
 import { setEmailVerified } from '@/core/store/slices/tariffPurchase';
@@ -36,7 +37,7 @@ export function useContinueOnboardingKRTV(start = false) {
   const { isRedirectDisabled } = useAppSelector(selectDeveloperSettingsState);
   const hasProducts = useAppSelector(selectProductAssets).length > 0;
   const billingAccountId = useAppSelector(selectUserBillingAccountIdDigi);
-  const cartId = useAppSelector(({ krtvPurchase }) => krtvPurchase.KRTVCartId);
+  const cartId = useAppSelector(getKRTVCartId);
 
   const needsAnswers = !isComplete && !isRedirectDisabled && !hasProducts;
   const cart = useCartQuery(needsAnswers ? cartId : '');

@@ -8,9 +8,10 @@ import { selectCurrentAccount } from '@/core/session/currentAccountSelectors';
 import { isPostPaid, notEmpty } from '@/core/session/predicates';
 import { EntityTypes, Roles, type UserAsset } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
-import { useThemeImages, type ThemeImages } from '@/core/theme';
+import { useThemeImages } from '@/core/theme';
 import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { useGetCustomerBills } from '@/graphql/billing/customerBills';
+import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import type { Quantity, TMF678CustomerBill } from '@/graphql/generated/schema';
 import { billingComparator } from '@/graphql/model/billState/billOrder';
 import { TBillingState, type BillRecord } from '@/graphql/model/billState/billRecords';
@@ -20,7 +21,16 @@ import type { BillingAccountRecord } from '@/graphql/model/billingAccount';
 import { BillingAccountType } from '@/graphql/model/productTypes';
 import { useSubscriberUsageConsumption } from '@/graphql/usage/usageConsumption';
 import { Translator } from '@/packages/foundation/services/translator';
-import { amountBody, baseTile, imagesOnRed, redLook, type Tile } from './tileParts';
+import { mergeStates } from '../primaryTiles/sources/useSourceState';
+import {
+  getAmountBody,
+  baseTile,
+  imagesOnRed,
+  redLook,
+  type SourceState,
+  type Tile,
+  type TileSource,
+} from './tileParts';
 
 type Bill = BillRecord & Pick<TMF678CustomerBill, 'paymentDueDate'>;
 
@@ -57,11 +67,16 @@ export function getBillingAccountsIds(
   return payers.map(({ id }) => id).filter(notEmpty);
 }
 
-const needsNoPayment: unknown[] = [
-  TBillingState.SETTLED,
-  TBillingState.ON_HOLD,
-  TBillingState.PARTIALLY_PAID,
-];
+enum IBillingType {
+  CURRENT_SPEND = 'CURRENT_SPEND',
+  UNPAID = 'UNPAID',
+  UNPAID_SIPO = 'UNPAID_SIPO',
+}
+
+const needsNoPayment = [TBillingState.SETTLED, TBillingState.ON_HOLD, TBillingState.PARTIALLY_PAID];
+
+const filterCustomerBillsByState = (bills: readonly Bill[], states: readonly unknown[]) =>
+  bills.filter(({ state }) => states.includes(state));
 
 /** What is being spent belongs to a bill's period only while that still runs. */
 function getSpendingMonth(bill?: Bill) {
@@ -70,56 +85,70 @@ function getSpendingMonth(bill?: Bill) {
   return getMonth(startDateTime && !hasEnded ? startDateTime : now());
 }
 
-interface BillingFacts {
+interface BillingFacts extends TileSource {
   /** The newest of each billing account. */
   bills: readonly Bill[];
   spending?: Quantity | null;
   isEndUser: boolean;
-  images: ThemeImages;
 }
 
-/** The newest unpaid bill, or else what has been spent since the last one. */
-export function mapCustomerBillConfig({
-  bills,
-  spending,
-  isEndUser,
-  images,
-}: BillingFacts): Tile[] {
-  const sorted = [...bills].sort(billingComparator);
-  const unpaid = sorted.find(({ state }) => state === TBillingState.SENT);
-  const current = sorted.find(({ state }) => needsNoPayment.includes(state));
-  const tile = {
-    ...baseTile(2),
-    onPress: () => navigationAdapter.navigateWithCounter('BillingScreenSecond'),
-  };
+/** The newest bill of either kind. */
+interface NewestBills {
+  unpaid?: Bill;
+  current?: Bill;
+}
 
-  if (unpaid) {
-    const date = getShortDateWithFullYearUnified(unpaid.paymentDueDate ?? '');
-    const [header, footer] = IsUserSipoBillType(getUnpaidBills(bills))
+function mapBillingStatus({ unpaid, current }: NewestBills, { bills, isEndUser }: BillingFacts) {
+  if (!unpaid) return current || isEndUser ? IBillingType.CURRENT_SPEND : undefined;
+  return IsUserSipoBillType(getUnpaidBills(bills)) ? IBillingType.UNPAID_SIPO : IBillingType.UNPAID;
+}
+
+function getBillingTileProps(
+  status: IBillingType,
+  { unpaid, current }: NewestBills,
+  { spending, images }: BillingFacts,
+): Partial<Tile> {
+  if (status === IBillingType.CURRENT_SPEND) {
+    return {
+      header: { iconName: images.icSystemBilling, text: 'secondary_tile_billing_header' },
+      Body: getAmountBody(amountFormatter(spending ?? { units: DEFAULT_MONEY_UNIT }, Math.floor)),
+      footer: { text: getSpendingMonth(current) },
+    };
+  }
+  const date = getShortDateWithFullYearUnified(unpaid?.paymentDueDate ?? '');
+  const [header, footer] =
+    status === IBillingType.UNPAID_SIPO
       ? ['secondary_tile_SIPO_payment_header', 'secondary_tile_SIPO_payment_due_date']
       : ['secondary_tile_billing_header', 'secondary_tile_billing_pay_by'];
-    return [
-      {
-        ...tile,
-        ...redLook,
-        header: { iconName: imagesOnRed.icSystemBilling, text: header },
-        Body: amountBody(simpleFormat(unpaid.amountDue ?? {}), { inverted: true }),
-        footer: { text: Translator.translate(footer, [], { date }) },
-      },
-    ];
-  }
-  if (!current && !isEndUser) return [];
-  return [
-    {
-      ...tile,
-      header: { iconName: images.icSystemBilling, text: 'secondary_tile_billing_header' },
-      Body: amountBody(amountFormatter(spending ?? { units: DEFAULT_MONEY_UNIT }, Math.floor)),
-      footer: { text: getSpendingMonth(current) },
-    },
-  ];
+  return {
+    ...redLook,
+    header: { iconName: imagesOnRed.icSystemBilling, text: header },
+    Body: getAmountBody(simpleFormat(unpaid?.amountDue ?? {}), { inverted: true }),
+    footer: { text: Translator.translate(footer, [], { date }) },
+  };
 }
 
-/** Follows the current account, not the card in front. Left out while any of its data is missing. */
+const prepareBillingConfigTile = (look?: Partial<Tile>, state?: SourceState): Tile => ({
+  ...baseTile(2, state),
+  ...look,
+  onPress: () => navigationAdapter.navigateWithCounter('BillingScreenSecond'),
+});
+
+/**
+ * The newest unpaid bill, or else what has been spent since the last one. The state among the facts
+ * is that of the spending, for which a bill to be paid does not wait.
+ */
+export function mapCustomerBillConfig(facts: BillingFacts): Tile[] {
+  const sorted = [...facts.bills].sort(billingComparator);
+  const [unpaid] = filterCustomerBillsByState(sorted, [TBillingState.SENT]);
+  const [current] = filterCustomerBillsByState(sorted, needsNoPayment);
+  const status = mapBillingStatus({ unpaid, current }, facts);
+  if (!status) return [];
+  const look = getBillingTileProps(status, { unpaid, current }, facts);
+  return [prepareBillingConfigTile(look, unpaid ? undefined : facts)];
+}
+
+/** Follows the current account, not the card in front. */
 export function useBillingConfig() {
   const images = useThemeImages();
   const account: Account = useAppSelector(selectCurrentAccount) ?? {};
@@ -131,7 +160,12 @@ export function useBillingConfig() {
   const ids = getBillingAccountsIds(account, accounts.data?.billingAccounts ?? [], assets);
   const bills = useGetCustomerBills(ids, 1);
   const usage = useSubscriberUsageConsumption(line?.id);
-  if ([accounts, bills, usage].some(({ isLoading, isError }) => isLoading || isError)) return [];
+
+  // Without its tile, a payer whose bills are not known would think that there is nothing to pay.
+  const { isLoading, isError } = mergeStates(accounts, bills);
+  if (line && !isEndUser && (isLoading || isError)) {
+    return [prepareBillingConfigTile({}, { isLoading, isError, refetch: retryFailedQueries })];
+  }
 
   const consumptions = usage.data?.subscriberUsageConsumption?.[0]?.usageConsumption;
   return mapCustomerBillConfig({
@@ -139,5 +173,8 @@ export function useBillingConfig() {
     spending: getUserMoneyChargeBucketCounter(consumptions, isEndUser, getUserRole(account))?.value,
     isEndUser,
     images,
+    isLoading: usage.isLoading,
+    isError: usage.isError,
+    refetch: usage.refetch,
   });
 }

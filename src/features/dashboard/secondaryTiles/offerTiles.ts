@@ -5,7 +5,7 @@ import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { selectIsBillingAccount } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { useThemeImages } from '@/core/theme';
+import { useThemeImages, type ThemeImages } from '@/core/theme';
 import {
   appGalleryKRTVLink,
   appStoreKRTVLink,
@@ -17,67 +17,84 @@ import { findPTPEligiblePlan } from '@/graphql/model/billingAccount';
 import { ProductExtendedStatus } from '@/graphql/model/productStatus/extendedStatus';
 import { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
-import { CARD_HEIGHT } from '@/packages/homepage/Highlights/HighlightFrame';
 import { Translator } from '@/packages/foundation/services/translator';
+import { CARD_HEIGHT } from '@/packages/homepage/Highlights/HighlightFrame';
 import { openLinkingURL } from '@/platform/openLinkingURL';
 import { getStoreLink } from '@/platform/storeLink';
 import type { TileConfig, TileSubject } from '../primaryTiles/tileConfig';
 import {
-  amountBody,
+  getAmountBody,
   baseTile,
   redLook,
   renderTileBody,
   renderTileWithBoldTextBody,
   type Tile,
+  type TileSource,
 } from './tileParts';
 
-/** Pay later. Its place is held until the operator has said whether the account may. */
-export function useBillingContextConfig({ baNumber }: TileSubject = {}): Tile[] {
-  const { icBillingMid } = useThemeImages();
-  const { openModal } = useModalOpener();
-  const account = useGetBillingAccount(baNumber);
-  const plan = findPTPEligiblePlan(account.data?.billingAccount);
-  if (!baNumber || (account.isSuccess && !plan)) return [];
-
-  const postponeDays = Translator.translate('postpone_days', [], {
-    count: Number(plan?.description),
-  });
-  return [
-    {
-      ...baseTile(3, account),
-      header: { iconName: icBillingMid, text: 'secondary_tile_postpone_payment_header' },
-      Body: renderTileBody(
-        Translator.translate('secondary_tile_postpone_payment_body', [], { postponeDays }),
-      ),
-      footer: { text: 'secondary_tile_postpone_payment_footer' },
-      onPress: () => openModal(ModalEnum.PROMISE_TO_PAY, { billingAccountId: baNumber }),
-    },
-  ];
+function mapBillingContextTile(
+  days: number,
+  { images, ...state }: TileSource,
+  onPress: () => void,
+): Tile {
+  const postponeDays = Translator.translate('postpone_days', [], { count: days });
+  return {
+    ...baseTile(3, state),
+    header: { iconName: images.icBillingMid, text: 'secondary_tile_postpone_payment_header' },
+    Body: renderTileBody(
+      Translator.translate('secondary_tile_postpone_payment_body', [], { postponeDays }),
+    ),
+    footer: { text: 'secondary_tile_postpone_payment_footer' },
+    onPress,
+  };
 }
 
-const roamingWithData: unknown[] = [
-  ProductExtendedStatus.KR_TARVO_ROAMING,
-  ProductExtendedStatus.KR_TARVO_ROAMING_LOW_DATA,
-];
+/** Pay later. Its place is held until the operator has said whether the account may. */
+export function useBillingContextConfig({ baNumber }: TileSubject = {}) {
+  const images = useThemeImages();
+  const { openModal } = useModalOpener();
+  const { data, isSuccess, isLoading, isError, refetch } = useGetBillingAccount(baNumber);
+  const plan = findPTPEligiblePlan(data?.billingAccount);
+  if (!baNumber || (isSuccess && !plan)) return [];
+
+  const postpone = () => openModal(ModalEnum.PROMISE_TO_PAY, { billingAccountId: baNumber });
+  const source = { images, isLoading, isError, refetch };
+  return [mapBillingContextTile(Number(plan?.description), source, postpone)];
+}
+
+type Remaining = NonNullable<TileConfig['remainingConsumptionRoaming']>;
+
+const getIsDAVivadRoaming = (status?: string) =>
+  status === ProductExtendedStatus.KR_TARVO_ROAMING ||
+  status === ProductExtendedStatus.KR_TARVO_ROAMING_LOW_DATA;
+
+function getRemainingBody({ value, units, numberValue }: Remaining) {
+  const unit = Translator.translate(units, [], { count: numberValue });
+  const left = Translator.translate('dashboard_secondary_tile_davivad_roaming_subscription_Body');
+  return getAmountBody(value, { trailing: ` ${unit}${left}` });
+}
+
+const getDAVivadRoamingTileProps = (
+  remaining: Remaining,
+  images: ThemeImages,
+  serviceNumber?: string,
+): Tile => ({
+  ...baseTile(1),
+  header: {
+    iconName: images.icRoamingLogo,
+    text: 'dashboard_secondary_tile_davivad_roaming_title',
+  },
+  Body: getRemainingBody(remaining),
+  footer: { text: 'secondary_tile_roaming_footer' },
+  onPress: () => navigationAdapter.navigate('ProductsAndServicesScreen', { serviceNumber }),
+});
 
 /** The data left abroad, which the card in front has read already. */
-export function useDAVivadRoamingConfig(card?: TileConfig): Tile[] {
-  const { icRoamingLogo } = useThemeImages();
+export function useDAVivadRoamingConfig(card?: TileConfig) {
+  const images = useThemeImages();
   const remaining = card?.remainingConsumptionRoaming;
-  if (!remaining || !roamingWithData.includes(card.status)) return [];
-
-  const unit = Translator.translate(remaining.units, [], { count: remaining.numberValue });
-  const left = Translator.translate('dashboard_secondary_tile_davivad_roaming_subscription_Body');
-  const { serviceNumber } = card;
-  return [
-    {
-      ...baseTile(1),
-      header: { iconName: icRoamingLogo, text: 'dashboard_secondary_tile_davivad_roaming_title' },
-      Body: amountBody(remaining.value, { trailing: ` ${unit}${left}` }),
-      footer: { text: 'secondary_tile_roaming_footer' },
-      onPress: () => navigationAdapter.navigate('ProductsAndServicesScreen', { serviceNumber }),
-    },
-  ];
+  if (!remaining || !getIsDAVivadRoaming(card.status)) return [];
+  return [getDAVivadRoamingTileProps(remaining, images, card.serviceNumber)];
 }
 
 function openTvAppPage() {
@@ -89,56 +106,60 @@ function openTvAppPage() {
   void openLinkingURL(link || googlePlayKRTVLink);
 }
 
+const createKrtvTarvoContext = (
+  isKRTVTarvoProduct: boolean,
+  { images, ...state }: TileSource,
+): Tile => ({
+  ...baseTile(7, state),
+  header: { iconName: images.icTvVtSystem, text: 'secondary_tile_context_krtv_tarvo_header' },
+  Body: renderTileWithBoldTextBody(
+    'secondary_tile_context_krtv_tarvo_body',
+    'secondary_tile_context_krtv_tarvo_body_bold',
+  ),
+  footer: {
+    text: isKRTVTarvoProduct
+      ? 'secondary_tile_context_krtv_tarvo_active_footer'
+      : 'secondary_tile_context_krtv_tarvo_footer',
+  },
+  onPress: isKRTVTarvoProduct
+    ? openTvAppPage
+    : () => navigationAdapter.navigate('KRTVPurchase3Screen'),
+});
+
 /** Leads to the TV app from the card of a TV, and to the purchase for those who have none. */
-export function useKRTVTarvoContextConfig(card?: TileSubject): Tile[] {
-  const { icTvVtSystem } = useThemeImages();
+export function useKRTVTarvoContextConfig(card?: TileSubject) {
+  const images = useThemeImages();
   const { products, isLoading, isError } = useKRTVTarvo();
   const isTv =
     card?.productType === ProductTypes.DIGISUB &&
     card.productGroup === SubscriptionType.KrtvSubscription;
   if (!isTv && products.length > 0) return [];
-
   return [
-    {
-      ...baseTile(7, { isLoading, isError, refetch: retryFailedQueries }),
-      header: { iconName: icTvVtSystem, text: 'secondary_tile_context_krtv_tarvo_header' },
-      Body: renderTileWithBoldTextBody(
-        'secondary_tile_context_krtv_tarvo_body',
-        'secondary_tile_context_krtv_tarvo_body_bold',
-      ),
-      footer: {
-        text: isTv
-          ? 'secondary_tile_context_krtv_tarvo_active_footer'
-          : 'secondary_tile_context_krtv_tarvo_footer',
-      },
-      onPress: isTv ? openTvAppPage : () => navigationAdapter.navigate('KRTVPurchase3Screen'),
-    },
+    createKrtvTarvoContext(isTv, { images, isLoading, isError, refetch: retryFailedQueries }),
   ];
 }
 
+const createContextJubilTile = ({ icJubil, bgConfettiImage }: ThemeImages): Tile => ({
+  ...baseTile(8),
+  ...redLook,
+  backgroundImage: bgConfettiImage,
+  backgroundImageStyle: {
+    position: 'absolute',
+    right: 0,
+    width: 79,
+    height: CARD_HEIGHT,
+    opacity: 0.55,
+  },
+  header: { iconName: icJubil, text: 'secondary_tile_context_jubil_header' },
+  Body: renderTileBody('secondary_tile_context_offers_body', true),
+  footer: { text: 'secondary_tile_context_offers_footer' },
+  onPress: () => navigationAdapter.navigate('JubilConsents'),
+});
+
 /** The offers of the loyalty programme. */
-export function useContextJubilConfig(): Tile[] {
-  const { icJubil, bgConfettiImage } = useThemeImages();
+export function useContextJubilConfig() {
+  const images = useThemeImages();
   const isBillingAccount = useAppSelector(selectIsBillingAccount);
   const isOn = useFeatureFlag(UnleashFF.BPU_2174_JUBIL_TILE);
-  if (!isOn || isBillingAccount) return [];
-
-  return [
-    {
-      ...baseTile(8),
-      ...redLook,
-      backgroundImage: bgConfettiImage,
-      backgroundImageStyle: {
-        position: 'absolute',
-        right: 0,
-        width: 79,
-        height: CARD_HEIGHT,
-        opacity: 0.55,
-      },
-      header: { iconName: icJubil, text: 'secondary_tile_context_jubil_header' },
-      Body: renderTileBody('secondary_tile_context_offers_body', true),
-      footer: { text: 'secondary_tile_context_offers_footer' },
-      onPress: () => navigationAdapter.navigate('JubilConsents'),
-    },
-  ];
+  return isOn && !isBillingAccount ? [createContextJubilTile(images)] : [];
 }

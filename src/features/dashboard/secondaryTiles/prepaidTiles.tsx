@@ -15,7 +15,7 @@ import { useSubscriberUsageConsumption } from '@/graphql/usage/usageConsumption'
 import { HighlightsTexts } from '@/kestrel/libs/homepage/highlights/HighlightsTexts';
 import { Translator } from '@/packages/foundation/services/translator';
 import type { TileSubject } from '../primaryTiles/tileConfig';
-import { amountBody, baseTile, textSizes, type Tile, type TileSource } from './tileParts';
+import { getAmountBody, baseTile, textSizes, type Tile, type TileSource } from './tileParts';
 
 function getFooter(buckets: Buckets, images: ThemeImages) {
   const credit = getBucketByType(buckets, UsageType.MONEY_CREDIT);
@@ -42,7 +42,7 @@ export const mapPayGoCreditTile = (
 ): Tile => ({
   ...baseTile(5, state),
   header: { iconName: images.topUpPrePaid, text: 'secondary_tile_pay_go_header' },
-  Body: amountBody(
+  Body: getAmountBody(
     amountFormatter(getBucketByType(buckets, UsageType.MONEY_CREDIT)?.remainingValue, Math.floor),
   ),
   footer: getFooter(buckets, images),
@@ -67,20 +67,21 @@ const runningOut: unknown[] = [
   ProductExtendedStatus.PAYG_CREDIT_CLOSE_TO_EXPIRATION,
 ];
 
-export function usePrePaidContextConfig(active?: TileSubject): Tile[] {
-  const { icTopUpSystem } = useThemeImages();
+function createPrePaidContextTile(images: ThemeImages, openTopUpModal: () => void): Tile {
+  const text = `+ ${amountFormatter(SUGGESTED_TOP_UP)}`;
+  return {
+    ...baseTile(7),
+    header: { iconName: images.icTopUpSystem, text: 'secondary_tile_credit_top_up_header' },
+    Body: <HighlightsTexts text={text} numberOfLines={1} textStyle={textSizes.offer} />,
+    footer: { text: 'secondary_tile_credit_top_up_footer' },
+    onPress: openTopUpModal,
+  };
+}
+
+export function usePrePaidContextConfig(active?: TileSubject) {
+  const images = useThemeImages();
   const { openModal } = useModalOpener();
   const canTopUp = useFeatureFlag(UnleashFF.BPU_1336_TOP_UP);
   if (!canTopUp || !runningOut.includes(active?.status)) return [];
-
-  const text = `+ ${amountFormatter(SUGGESTED_TOP_UP)}`;
-  return [
-    {
-      ...baseTile(7),
-      header: { iconName: icTopUpSystem, text: 'secondary_tile_credit_top_up_header' },
-      Body: <HighlightsTexts text={text} numberOfLines={1} textStyle={textSizes.offer} />,
-      footer: { text: 'secondary_tile_credit_top_up_footer' },
-      onPress: () => openModal(ModalEnum.TOP_UP),
-    },
-  ];
+  return [createPrePaidContextTile(images, () => openModal(ModalEnum.TOP_UP))];
 }

@@ -10,7 +10,7 @@ import { Translator } from '@/packages/foundation/services/translator';
 import type { TileSubject } from '../primaryTiles/tileConfig';
 import { isDigitalMobile, subscriptionOf } from './isDigitalMobile';
 import {
-  amountBody,
+  getAmountBody,
   baseTile,
   renderTileWithBoldTextBody,
   textSizes,
@@ -21,7 +21,7 @@ import {
 type Subscription = Pick<
   SubscriptionViewModel,
   'speed' | 'status' | 'tariffChangeEligibility' | 'tierDownSpeed'
->;
+> & { serviceNumber?: string };
 type Offer = ModalEnum.CHANGE_SUBSCRIPTION | ModalEnum.REPAY_SUBSCRIPTION;
 
 const plain = { fontSize: textSizes.sentence.fontSize };
@@ -29,7 +29,7 @@ const bold = { ...plain, ...Fonts.type.bold };
 
 /** The data speed of the digital subscription, and the change that is open to it or under way. */
 export function createSpeedTile(
-  { status, speed, tierDownSpeed, tariffChangeEligibility }: Subscription,
+  { serviceNumber, status, speed, tierDownSpeed, tariffChangeEligibility }: Subscription,
   { images, ...state }: TileSource,
   open: (offer: Offer) => void,
 ): Tile | undefined {
@@ -39,9 +39,9 @@ export function createSpeedTile(
       iconName: images.icAccelerationSystem,
       text: 'secondary_tile_context_tier_down_up_header',
     },
-    Body: amountBody(speed),
+    Body: getAmountBody(speed),
     footer: { text: 'active_subscription_status' },
-    onPress: () => navigationAdapter.navigate('ProductsAndServicesScreen'),
+    onPress: () => navigationAdapter.navigate('ProductsAndServicesScreen', { serviceNumber }),
   };
   // The offering's subtitle may begin with words of its own, such as "Speed up to".
   const newSpeed = /\d.*/.exec(tierDownSpeed)?.[0] ?? tierDownSpeed;
@@ -51,7 +51,7 @@ export function createSpeedTile(
     footer: {
       text: `${Translator.translate('secondary_tile_context_tier_down_up_footer')} ${newSpeed}`,
     },
-    onPress: () => navigationAdapter.navigate('MySIMScreen'),
+    onPress: () => navigationAdapter.navigate('MySIMScreen', { serviceNumber }),
   });
   const renewing = { ...speedTile, onPress: () => open(ModalEnum.REPAY_SUBSCRIPTION) };
 
@@ -127,8 +127,10 @@ export function useDAVivadContextSubscriptionConfig(card?: TileSubject) {
   const tile =
     subscriptionData &&
     isDigitalMobile(card) &&
-    createSpeedTile(subscriptionData, { ...state, images }, (offer) =>
-      openModal(offer, { serviceNumber: card?.serviceNumber }),
+    createSpeedTile(
+      { ...subscriptionData, serviceNumber: card?.serviceNumber },
+      { ...state, images },
+      (offer) => openModal(offer, { serviceNumber: card?.serviceNumber }),
     );
   return tile ? [tile] : [];
 }

@@ -3,7 +3,7 @@ import { amountFormatter } from '@/core/format/money';
 import { now } from '@/core/language/clock';
 import { getMonth, getShortDateWithFullYearUnified } from '@/core/language/dates';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { useThemeImages } from '@/core/theme';
+import { useThemeImages, type ThemeImages } from '@/core/theme';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import { getSubscriptionName } from '@/graphql/model/product';
 import { SubscriptionType } from '@/graphql/model/productTypes';
@@ -14,13 +14,14 @@ import {
   KRTVTarvoBillingStatus,
   KRTVTarvoProductStatus,
 } from '@/graphql/model/tvSubscription/status';
+import type { KRTVTarvoRecord } from '@/graphql/model/tvSubscription/records';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { useSimCard } from '@/graphql/sim/useSimCard';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Translator } from '@/packages/foundation/services/translator';
 import type { TileSubject } from '../primaryTiles/tileConfig';
 import {
-  amountBody,
+  getAmountBody,
   baseTile,
   imagesOnRed,
   redLook,
@@ -37,6 +38,15 @@ interface Subscription {
 
 const TITLE = 'dashboard_secondary_tile_subscription';
 
+const getFooterTextWithDate = (key: string, date?: string) =>
+  `${Translator.translate(key)} ${getShortDateWithFullYearUnified(date)}`;
+
+const getBillingMonth = (date?: string) => getMonth(date ?? now());
+
+const getWaitingForActivationKRTVBody = ({ icClockHi }: ThemeImages) => (
+  <Icon name={icClockHi} size={47} style={{ alignSelf: 'center' }} />
+);
+
 /** The next payment of a mobile or TV subscription; nothing for a status that has no tile. */
 export function createSubscriptionTile(
   { status, serviceNumber, renewalDate, nextPaymentPrice }: Subscription,
@@ -46,7 +56,7 @@ export function createSubscriptionTile(
   const withFooter = (text: string): Tile => ({
     ...baseTile(1, state),
     header: { iconName: images.icNumberOneSystem, text: TITLE },
-    Body: amountBody(price),
+    Body: getAmountBody(price),
     footer: { text },
     onPress: () => navigationAdapter.navigate('ProductsAndServicesScreen', { serviceNumber }),
   });
@@ -54,7 +64,7 @@ export function createSubscriptionTile(
     ...withFooter(footer),
     ...redLook,
     header: { iconName: imagesOnRed.icNumberOneSystem, text: TITLE },
-    Body: amountBody(price, { inverted: true }),
+    Body: getAmountBody(price, { inverted: true }),
   });
 
   switch (status) {
@@ -63,15 +73,13 @@ export function createSubscriptionTile(
     case SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION:
       return {
         ...withFooter('dashboard_secondary_tile_subscription_notice'),
-        onPress: () => navigationAdapter.navigate('MySIMScreen'),
+        onPress: () => navigationAdapter.navigate('MySIMScreen', { serviceNumber }),
       };
     case Status.RENEW_PROCESSING:
       return withFooter('dashboard_secondary_tile_subscription_notice');
     case Status.PAYMENT_FAILED:
-    case KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED: {
-      const payTill = Translator.translate('secondary_tile_payment_pay_till_footer');
-      return inRed(`${payTill} ${getShortDateWithFullYearUnified(renewalDate)}`);
-    }
+    case KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED:
+      return inRed(getFooterTextWithDate('secondary_tile_payment_pay_till_footer', renewalDate));
     case Status.FIRST_PAYMENT_FAILED:
       return inRed('secondary_tile_first_payment_failed_footer');
     case Status.SUSPENDED:
@@ -86,13 +94,13 @@ export function createSubscriptionTile(
     case SimCardStatus.ESIM_ACTIVE:
     case SimCardStatus.SIM_SWAP_ACTIVATION_PROCESSING:
     case KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE:
-      return withFooter(getMonth(renewalDate ?? now()));
+      return withFooter(getBillingMonth(renewalDate));
     case Status.TIER_UP_PROCESSING:
       return withFooter('secondary_tile_tier_up_footer');
     case KRTVTarvoProductStatus.KRTV_TARVO_WAITING_FOR_ACTIVATION:
       return {
         ...withFooter('dashboard_secondary_tile_subscription_notice_krtv_inactive'),
-        Body: <Icon name={images.icClockHi} size={47} style={{ alignSelf: 'center' }} />,
+        Body: getWaitingForActivationKRTVBody(images),
         onPress: undefined,
       };
     default:
@@ -124,12 +132,22 @@ export function useDAVivadSubscriptionConfig(active?: TileSubject) {
 const getKRTVOnlyTile = ({ images, ...state }: TileSource): Tile => ({
   ...baseTile(7, state),
   header: { iconName: images.icAcceleration, text: 'dashboard_secondary_tile_krtv_only_title' },
-  Body: amountBody('5G', {
+  Body: getAmountBody('5G', {
     trailing: ` ${Translator.translate('dashboard_secondary_tile_krtv_only_body')}`,
   }),
   footer: { text: 'dashboard_secondary_tile_krtv_only_footer' },
   onPress: () => navigationAdapter.navigate('TariffPurchaseNewCustomer'),
 });
+
+function getSubscriptionTileInfo({ serviceNumber, productInfo, billingInfo }: KRTVTarvoRecord) {
+  const isEnding = productInfo.status === KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED;
+  return {
+    status: billingInfo.status ?? productInfo.status,
+    serviceNumber,
+    renewalDate: billingInfo.renewalDate,
+    nextPaymentPrice: isEnding ? 0 : billingInfo.nextPaymentPrice,
+  };
+}
 
 export function useKRTVTarvoSubscriptionConfig(active?: TileSubject) {
   const images = useThemeImages();
@@ -137,18 +155,8 @@ export function useKRTVTarvoSubscriptionConfig(active?: TileSubject) {
   const tv = products.find(({ serviceNumber }) => serviceNumber === active?.serviceNumber);
   if (!tv) return [];
 
-  const { serviceNumber, productInfo, billingInfo } = tv;
-  const isEnding = productInfo.status === KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED;
   const source = { images, isLoading, isError, refetch: retryFailedQueries };
-  const tile = createSubscriptionTile(
-    {
-      status: billingInfo.status ?? productInfo.status,
-      serviceNumber,
-      renewalDate: billingInfo.renewalDate,
-      nextPaymentPrice: isEnding ? 0 : billingInfo.nextPaymentPrice,
-    },
-    source,
-  );
+  const tile = createSubscriptionTile(getSubscriptionTileInfo(tv), source);
   const hasOnlyTv =
     allUserProducts?.products?.every(
       (product) => getSubscriptionName(product) === SubscriptionType.KrtvSubscription,

@@ -42,7 +42,7 @@ export const textSizes = {
 } satisfies Record<string, TextStyle>;
 
 /** A large figure, and what follows it in small letters. */
-export const amountBody = (text: string, { inverted = false, trailing = '' } = {}) => (
+export const getAmountBody = (text: string, { inverted = false, trailing = '' } = {}) => (
   <HighlightsTexts
     text={text}
     customText={trailing}

@@ -75,6 +75,14 @@ describe('the billing tile', () => {
     );
   });
 
+  it.each([
+    ['sent', unpaid('5 Kč')],
+    ['settled', expect.stringContaining('Zkusit znovu')],
+  ])('with a bill that is %s, and a spending that has failed', (state, said) => {
+    const facts = { bills: [bill(state, 5)], isEndUser: false, images, isError: true };
+    expect(read(mapCustomerBillConfig(facts)[0])).toEqual(said);
+  });
+
   it('shows an end user, who has no bills, what was spent', () => {
     const [tile] = mapCustomerBillConfig({ bills: [], isEndUser: true, images });
     expect(read(tile)).toBe('Vyúčtování | 0 Kč | Březen');

@@ -42,20 +42,36 @@ const roaming: DiscoverItem = {
   onPress: () => navigationAdapter.navigate('RoamingScreen'),
 };
 
-export function useDiscoverItems(): DiscoverItem[] {
+interface DiscoverOptions {
+  isBusiness: boolean;
+  isRoamingCalculatorEnabled: boolean;
+  marketPlaceTile: DiscoverItem;
+  openTopUpModal: () => void;
+}
+
+const getDiscoverItems = ({
+  isBusiness,
+  isRoamingCalculatorEnabled,
+  marketPlaceTile,
+  openTopUpModal,
+}: DiscoverOptions): DiscoverItem[] => [
+  ...(isBusiness ? [marketPlaceTile] : []),
+  {
+    icon: Images.icShoppingTrolley,
+    title: 'discover_shop',
+    onPress: openWebPage(isBusiness ? 'ESHOP_BUSINESS' : 'ESHOP'),
+  },
+  { icon: Images.icStore, title: 'discover_store', onPress: openWebPage('STORES') },
+  { icon: Images.isTopUp, title: 'discover_top_up', onPress: openTopUpModal },
+  ...(isRoamingCalculatorEnabled ? [roaming] : []),
+];
+
+export function useDiscoverItems() {
   const { openModal } = useModalOpener();
-  const isBusiness = useAppSelector(selectIsBusinessConsumer);
-  const hasRoaming = useFeatureFlag(UnleashFF.BPU_1890_ROAMING_CALCULATOR);
-  const marketplace = useMarketplaceTile();
-  return [
-    ...(isBusiness ? [marketplace] : []),
-    {
-      icon: Images.icShoppingTrolley,
-      title: 'discover_shop',
-      onPress: openWebPage(isBusiness ? 'ESHOP_BUSINESS' : 'ESHOP'),
-    },
-    { icon: Images.icStore, title: 'discover_store', onPress: openWebPage('STORES') },
-    { icon: Images.isTopUp, title: 'discover_top_up', onPress: () => openModal(ModalEnum.TOP_UP) },
-    ...(hasRoaming ? [roaming] : []),
-  ];
+  return getDiscoverItems({
+    isBusiness: useAppSelector(selectIsBusinessConsumer),
+    isRoamingCalculatorEnabled: useFeatureFlag(UnleashFF.BPU_1890_ROAMING_CALCULATOR),
+    marketPlaceTile: useMarketplaceTile(),
+    openTopUpModal: () => openModal(ModalEnum.TOP_UP),
+  });
 }
