@@ -1,7 +1,11 @@
 import { useMemo, useState, type ComponentType } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
-import type { ScreenProps, SplashOptions } from '@/core/navigation/ScreenPropsContext';
+import {
+  SplashModes,
+  type ScreenProps,
+  type SplashOptions,
+} from '@/core/navigation/ScreenPropsContext';
 import { Splash, type LogoPosition } from './Splash';
 
 const ENDING_DURATION = 350;
@@ -15,9 +19,6 @@ export type SplashProps = Pick<
   | 'setSplashLogoPosition'
 >;
 
-/** In the transition mode the splash's logo moves to where the screen below it shows its own. */
-const TRANSITION_MODE = 'transition';
-
 /** Covers a component with the splash and gives it the means to end it. */
 export function withSplashScreen<Props extends object>(
   Component: ComponentType<Props>,
@@ -25,7 +26,7 @@ export function withSplashScreen<Props extends object>(
 ) {
   return function WithSplashScreen(props: Omit<Props, keyof SplashProps>) {
     const [isShown, setIsShown] = useState(true);
-    const [mode, setSplashMode] = useState<string>();
+    const [mode, setSplashMode] = useState<SplashModes>();
     const [logoPosition, setSplashLogoPosition] = useState<LogoPosition>();
     const [progress] = useState(() => new Animated.Value(0));
 
@@ -57,7 +58,7 @@ export function withSplashScreen<Props extends object>(
           <Splash
             progress={progress}
             logoSize={logoSize}
-            logoPosition={mode === TRANSITION_MODE ? logoPosition : undefined}
+            logoPosition={mode === SplashModes.TRANSITION ? logoPosition : undefined}
           />
         )}
       </>

@@ -2,6 +2,11 @@ import { createContext, useContext } from 'react';
 
 import type { NavigationItems } from './navigationItems';
 
+export enum SplashModes {
+  /** The splash's logo moves to where the screen below it shows its own. */
+  TRANSITION = 'transition',
+}
+
 export interface SplashOptions {
   startAfter?: number;
 }
@@ -19,7 +24,7 @@ export interface ScreenProps {
   ) => Promise<{ done: boolean; dismissSplash: () => void }>;
   dismissSplash: (options: SplashOptions) => void;
   endingDuration: number;
-  setSplashMode: (mode: string) => void;
+  setSplashMode: (mode: SplashModes) => void;
   setSplashLogoPosition: (position: { logoX: number; logoY: number }) => void;
 }
 

@@ -8,12 +8,20 @@ import { selectIsBillingAccount } from '@/core/session/currentAccountSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { onboardingSelector } from '@/core/store/selectors/onboarding';
 import { finishOnBoarding, startOnBoarding, updateStep } from '@/core/store/slices/onboarding';
-import { useThemeImages } from '@/core/theme';
+import { Images, useThemeImages } from '@/core/theme';
 import OnBoarding, { StepStatuses } from '@/packages/onboarding';
 import { useAgreementModals } from '../agreements/useAgreementModals';
 import { componentList, getStepsConfigurations } from './stepConfigurations';
 import { getAdditionalTrackingInfo, trackCongratulations, trackOnboardingStep } from './tracking';
 import { useSplashHandOver } from './useSplashHandOver';
+
+const stepImages = {
+  OBadressStepImage: Images.location,
+  OBidStepImage: Images.protection,
+  OBbiometricsStepImage: Images.recognition,
+  OBpaymentStepImage: Images.payment,
+  OBpermissionsStepImage: Images.padlock,
+};
 
 function finish() {
   navigationAdapter.reset(0, [{ name: 'Dashboard' }]);
@@ -51,7 +59,7 @@ export default function OnboardingScreen() {
       }))}
       initialActiveSteps={isUnderWay && !isFinished ? [checkedSteps.length] : []}
       componentList={componentList}
-      stepsImages={images}
+      stepsImages={{ ...stepImages, ...images }}
       isStarted={isUnderWay}
       isFinished={isFinished}
       isTermsAndConditionsAccepted

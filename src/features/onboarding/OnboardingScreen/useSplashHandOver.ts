@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions, Platform, type View } from 'react-native';
 
-import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
+import { SplashModes, useScreenProps } from '@/core/navigation/ScreenPropsContext';
 
 const HALF_LOGO = 16;
 
@@ -24,7 +24,7 @@ export function useSplashHandOver(isWanted: boolean) {
       }),
     );
     setOpacity(view, 0);
-    splash.setSplashMode?.('transition');
+    splash.setSplashMode?.(SplashModes.TRANSITION);
     const result = await splash.startSplashEndingAnimation?.({ startAfter: 2000 });
     setOpacity(view, 1);
     if (result?.done) setTimeout(result.dismissSplash, 100);

@@ -7,8 +7,8 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { GRADIENTS_PROPS, HighlightsCard } from '@/kestrel/libs/homepage/highlights/HighlightsCard';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
-import { SectionTitle } from '@/packages/homepage/SectionTitle/SectionTitle';
 import { CardRow } from './CardRow';
+import { DashboardSectionTitle } from './DashboardSectionTitle';
 
 const ICON_SIZE = 193;
 /** The next card shows by this much, so that people know that there is one. */
@@ -41,11 +41,7 @@ export function DiscoveryOffersSection() {
 
   return (
     <View>
-      <SectionTitle
-        i18nKey="discovery_offers_title"
-        style={styles.title}
-        testKey="qma_12_dashboard_section_title_discovery_offers_title"
-      />
+      <DashboardSectionTitle title="discovery_offers_title" style={styles.title} />
       <CardRow cardWidth={width} testID="discovery_offers_title">
         <HighlightsCard
           {...card}

@@ -1,3 +1,4 @@
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { envDevContent } from '@/core/config/buildType';
@@ -28,19 +29,17 @@ const EshopSection = loadLater(() =>
   import('./eshop/EshopSection').catch(() => ({ default: () => <></> })),
 );
 
-/** The home of a visitor: offers, tips, the shop and help, with the way to the login on top. */
-export default function QMA12PreLoginScreen() {
+const Content = memo(function Content() {
   const hasBanners = useFeatureFlag(UnleashFF.BPU_456_QMA12_CVM_BANNERS);
   const hasOffers = useFeatureFlag(UnleashFF.BPU_2175_JUBIL_PRELOGIN_BANNERS);
   const hasShop = useFeatureFlag(UnleashFF.BPU_456_QMA12_ANONYMOUS_ESHOP);
   const { container } = dashboardHomeStyles(useTheme());
   useLocale();
-  useAgreementModals();
-  useCheckUserCredentials();
-  useShowTray();
+  // What lies below the edge of a phone is drawn after what is seen.
+  const isTopDrawn = useDeferredValue(true, false);
 
   return (
-    <ScreenWrapper>
+    <>
       <Homepage
         headerTitle={Translator.translate('QMA12_dashboard_header_title')}
         subHeaderTitle="QMA12_dashboard_sub_header_title"
@@ -50,11 +49,24 @@ export default function QMA12PreLoginScreen() {
         {hasBanners && <CvmBannersSection title="whats_banner_new_title" isLoggedIn={false} />}
         <PreLoginHighlights />
         {hasOffers && <DiscoveryOffersSection />}
-        {hasShop && <EshopSection />}
+        {isTopDrawn && (<>{hasShop && <EshopSection />}
         <AppsSection />
         <NeedHelpSection />
-        {envDevContent(<DevSettingsButtons />, null)}
+        {envDevContent(<DevSettingsButtons />, null)}</>)}
       </View>
+    </>
+  );
+});
+
+/** The home of a visitor: offers, tips, the shop and help, with the way to the login on top. */
+export default function QMA12PreLoginScreen() {
+  useAgreementModals();
+  useCheckUserCredentials();
+  useShowTray();
+
+  return (
+    <ScreenWrapper>
+      <Content />
     </ScreenWrapper>
   );
 }

@@ -18,19 +18,24 @@ import { acceptAll, acceptNecessary } from './cookieChoices';
 
 const withoutConsents = { showTrayOnClose: false, urlParams: EMPTY_COOKIES_PARAMS };
 
-/** The website hands the choice back in an address, which phones report more than once. */
+/** Stores the choice that the website hands back in an address, and tells whether there was one. */
+function navigationStateChangeHandler({ url }: { url: string }) {
+  const chosen = consentUrlToTypes(url);
+  if (!chosen) return false;
+  dispatch(acceptSomeCookies([...chosen, ICookieConsentType.REQUIRED]));
+  navigationAdapter.goBack();
+  return true;
+}
+
 function chooseOnWebsite() {
   let hasChosen = false;
   navigationAdapter.navigate('WebViewScreen', {
     ...withoutConsents,
     route: KRWebRoutes.COOKIES_CONSENT,
     webviewNavigation: false,
-    onNavigationStateChange({ url }) {
-      const chosen = consentUrlToTypes(url);
-      if (!chosen || hasChosen) return;
-      hasChosen = true;
-      dispatch(acceptSomeCookies([...chosen, ICookieConsentType.REQUIRED]));
-      navigationAdapter.goBack();
+    // Phones report an address more than once.
+    onNavigationStateChange(state) {
+      hasChosen ||= navigationStateChangeHandler(state);
     },
   });
 }
@@ -41,15 +46,21 @@ const readAboutPrivacy = () =>
     route: KRWebRoutes.DOWNLOAD_PRIVACY_PROTECTION,
   });
 
-/** Until there is a choice, the screen beneath opens this again after each page of the website. */
-export default function CookiesConsentModal({ closeModal }: ModalBodyProps<ModalEnum.COOKIES>) {
+interface CookiesConsentModalViewProps {
+  handleAcceptAllPress: () => void;
+  handleAcceptNecessaryPress: () => void;
+  handleSecondaryPress: () => void;
+  handleMoreInfoPress: () => void;
+}
+
+function CookiesConsentModalView({
+  handleAcceptAllPress,
+  handleAcceptNecessaryPress,
+  handleSecondaryPress,
+  handleMoreInfoPress,
+}: CookiesConsentModalViewProps) {
   const { ilCookiesAgreement } = useThemeImages();
   const { headerColor, hyperlinkFive } = useTheme().colors;
-  const closeAnd = (action: () => void) => () => {
-    closeModal();
-    action();
-  };
-
   return (
     <View>
       <Icon name={ilCookiesAgreement} size={115} style={styles.picture} />
@@ -62,7 +73,7 @@ export default function CookiesConsentModal({ closeModal }: ModalBodyProps<Modal
       <Touchable
         role="link"
         slop={12}
-        onPress={closeAnd(readAboutPrivacy)}
+        onPress={handleMoreInfoPress}
         style={styles.link}
         testID="MoreInfoButton"
       >
@@ -71,24 +82,40 @@ export default function CookiesConsentModal({ closeModal }: ModalBodyProps<Modal
       <View style={styles.row}>
         <PrimaryButton
           title="cookies_agreement_accept_all_btn"
-          onPress={closeAnd(acceptAll)}
+          onPress={handleAcceptAllPress}
           style={styles.half}
           testID="AcceptAll"
         />
         <PrimaryButton
           title="cookies_agreement_accept_necessary_btn"
-          onPress={closeAnd(acceptNecessary)}
+          onPress={handleAcceptNecessaryPress}
           style={styles.half}
           testID="AcceptNecessary"
         />
       </View>
       <SecondaryButton
         title="cookies_agreement_secondary_button"
-        onPress={closeAnd(chooseOnWebsite)}
+        onPress={handleSecondaryPress}
         style={styles.whole}
         testID="SecondaryButton"
       />
     </View>
+  );
+}
+
+/** Until there is a choice, the screen beneath opens this again after each page of the website. */
+export default function CookiesConsentModal({ closeModal }: ModalBodyProps<ModalEnum.COOKIES>) {
+  const closeAnd = (action: () => void) => () => {
+    closeModal();
+    action();
+  };
+  return (
+    <CookiesConsentModalView
+      handleAcceptAllPress={closeAnd(acceptAll)}
+      handleAcceptNecessaryPress={closeAnd(acceptNecessary)}
+      handleSecondaryPress={closeAnd(chooseOnWebsite)}
+      handleMoreInfoPress={closeAnd(readAboutPrivacy)}
+    />
   );
 }
 

@@ -12,24 +12,31 @@ import { dispatch } from '@/core/store/store';
 import { Metrics, useTheme, useThemeImages } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { MarkedText } from '@/core/ui/MarkedText/MarkedText';
 import { TextWithLinks } from '@/core/ui/TextWithLinks/TextWithLinks';
 import { KRWebRoutes } from '@/core/website/webRoutes';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Translator } from '@/packages/foundation/services/translator';
 import { isTrackingRefused } from './cookieChoices';
-import { MarkedText } from '@/core/ui/MarkedText/MarkedText';
 
 interface TextsProps {
   textWithCookies: boolean;
-  onTermsPress: () => void;
-  onPolicyPress: () => void;
+  handleTermsPress: () => void;
+  handleGRDPPress: () => void;
 }
 
-function QMA12Texts({ textWithCookies, onTermsPress, onPolicyPress }: TextsProps) {
+function QMA12TermsAndConditionsModalView({
+  textWithCookies,
+  handleTermsPress,
+  handleGRDPPress,
+}: TextsProps) {
   const appName = Translator.translate('app_name');
   const say = (key: string) => Translator.translate(key, [], { appName });
   const notice = textWithCookies ? say('qma12_terms_and_conditions_with_cookies_desc') : '';
-  const links: Partial<Record<string, () => void>> = { terms: onTermsPress, policy: onPolicyPress };
+  const links: Partial<Record<string, () => void>> = {
+    terms: handleTermsPress,
+    policy: handleGRDPPress,
+  };
   return (
     <MarkedText
       html={say('qma12_terms_and_conditions_description') + notice}
@@ -40,20 +47,24 @@ function QMA12Texts({ textWithCookies, onTermsPress, onPolicyPress }: TextsProps
   );
 }
 
-function TarvoTexts({ textWithCookies, onTermsPress, onPolicyPress }: TextsProps) {
+function TermsAndConditionsModalView({
+  textWithCookies,
+  handleTermsPress,
+  handleGRDPPress,
+}: TextsProps) {
   const look = { regular: true, lineHeight: 25, color: useTheme().colors.headerColor };
   return (
     <View style={styles.paragraphs}>
       <TextWithLinks
         {...look}
         i18Key="terms_and_conditions_description"
-        onLinkPress={onTermsPress}
+        onLinkPress={handleTermsPress}
         linkProps={{ testKey: 'description_link' }}
       />
       <TextWithLinks
         {...look}
         i18Key="terms_and_conditions_small_description"
-        onLinkPress={onPolicyPress}
+        onLinkPress={handleGRDPPress}
         linkProps={{ testKey: 'small_description_link' }}
       />
       {textWithCookies && <KRGText {...look} i18nKey="terms_and_conditions_with_cookies_desc" />}
@@ -77,7 +88,7 @@ export default function TermsAndConditionsModal({
     if (textWithCookies) setTitle('terms_and_conditions_title_with_cookies');
   }, [textWithCookies, setTitle]);
 
-  function agree() {
+  function handleButtonPress() {
     dispatch(acceptTermsAndConditions());
     closeModal();
   }
@@ -96,18 +107,18 @@ export default function TermsAndConditionsModal({
     });
   }
 
-  const Texts = isQMA12 ? QMA12Texts : TarvoTexts;
+  const Texts = isQMA12 ? QMA12TermsAndConditionsModalView : TermsAndConditionsModalView;
   return (
     <View>
       <Icon name={ilTermsAndConditions} size={Metrics.icons.xxxl} style={styles.picture} />
       <Texts
         textWithCookies={textWithCookies}
-        onTermsPress={showTerms}
-        onPolicyPress={showPolicy}
+        handleTermsPress={showTerms}
+        handleGRDPPress={showPolicy}
       />
       <ModalPrimaryButton
         title={isQMA12 ? 'general_agree_button' : 'terms_and_conditions_button'}
-        onPress={agree}
+        onPress={handleButtonPress}
         testKey="terms_and_conditions_agreement_button"
       />
     </View>

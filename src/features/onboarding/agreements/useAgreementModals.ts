@@ -63,8 +63,8 @@ export function useAgreementModals() {
 
   useEffect(() => {
     if (!isFocused || !(needsCookies || needsTerms)) return;
-    const afterSplash = endingDuration + (Platform.OS === 'ios' ? 3000 : -2000);
-    const timer = setTimeout(() => ask(), hasAsked.current ? 0 : Math.max(afterSplash, 0));
+    const durationToModalShow = endingDuration + (Platform.OS === 'ios' ? 3000 : -2000);
+    const timer = setTimeout(() => ask(), hasAsked.current ? 0 : Math.max(durationToModalShow, 0));
     return () => clearTimeout(timer);
   }, [isFocused, needsCookies, needsTerms, endingDuration]);
 }

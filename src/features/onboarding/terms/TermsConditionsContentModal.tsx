@@ -5,14 +5,14 @@ import { selectTermsAndConditionsAccepted } from '@/core/store/selectors/termsAn
 import { store } from '@/core/store/store';
 import type { WebRoute } from '@/core/website/webRoutes';
 import { TermsText } from './TermsText';
-import { KRID_TERMS } from './termsTexts';
+import { KRIDTermsConditions } from './termsTexts';
 
 export default function TermsConditionsContentModal({
   closeAllModals,
 }: ModalBodyProps<ModalEnum.TERMS_CONDITIONS_CONTENT>) {
   const { openModal } = useModalOpener();
 
-  function comeBack() {
+  function onWebviewClose() {
     navigationAdapter.goBack();
     if (!selectTermsAndConditionsAccepted(store.getState()))
       openModal(ModalEnum.TERMS_AND_CONDITIONS);
@@ -24,9 +24,9 @@ export default function TermsConditionsContentModal({
     navigationAdapter.navigate('WebViewScreen', {
       route,
       showTrayOnClose: false,
-      onClose: comeBack,
+      onClose: onWebviewClose,
     });
   }
 
-  return <TermsText terms={KRID_TERMS} onOpenPage={openPage} />;
+  return <TermsText terms={KRIDTermsConditions} onOpenPage={openPage} />;
 }

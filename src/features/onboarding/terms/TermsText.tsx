@@ -14,28 +14,37 @@ interface TermsTextProps {
   onOpenPage: (route: WebRoute) => void;
 }
 
+function SectionHeader({ i18key }: { i18key: string }) {
+  const color = useTheme().colors.alert.critical;
+  return <KRGText i18nKey={i18key} h3 bold role="heading" color={color} style={styles.header} />;
+}
+
+/** A paragraph, which holds a link where there is something to follow. */
+function SectionItem({ i18key, onLinkPress }: { i18key: string; onLinkPress?: () => void }) {
+  const color = useTheme().colors.textColor;
+  const look = { regular: true, lineHeight: 25, color, style: styles.paragraph };
+  return onLinkPress ? (
+    <TextWithLinks
+      {...look}
+      i18Key={i18key}
+      onLinkPress={onLinkPress}
+      linkProps={{ testKey: i18key }}
+    />
+  ) : (
+    <KRGText {...look} i18nKey={i18key} />
+  );
+}
+
 export function TermsText({
   terms: { header, prefix, sections, links },
   onOpenPage,
 }: TermsTextProps) {
-  const { colors } = useTheme();
-  const look = { regular: true, lineHeight: 25, color: colors.textColor, style: styles.paragraph };
-
   function drawParagraph(name: string) {
-    const key = prefix + name;
     const link = links[name];
-    if (!link) return <KRGText {...look} key={key} i18nKey={key} />;
-    const follow = () =>
-      link === 'loginDocument' ? void openLinkingURL(EMAIL_LOGIN_PDF) : onOpenPage(link);
-    return (
-      <TextWithLinks
-        {...look}
-        key={key}
-        i18Key={key}
-        onLinkPress={follow}
-        linkProps={{ testKey: key }}
-      />
-    );
+    const follow =
+      link &&
+      (() => (link === 'loginDocument' ? void openLinkingURL(EMAIL_LOGIN_PDF) : onOpenPage(link)));
+    return <SectionItem key={name} i18key={prefix + name} onLinkPress={follow} />;
   }
 
   return (
@@ -43,14 +52,7 @@ export function TermsText({
       <KRGText i18nKey={header} h2 bold role="heading" style={styles.header} />
       {Object.entries(sections).map(([section, paragraphs]) => (
         <Fragment key={section}>
-          <KRGText
-            i18nKey={prefix + section}
-            h3
-            bold
-            role="heading"
-            color={colors.alert.critical}
-            style={styles.header}
-          />
+          <SectionHeader i18key={prefix + section} />
           {paragraphs.split(' ').map((number) => drawParagraph(`${section}_${number}`))}
         </Fragment>
       ))}

@@ -13,7 +13,7 @@ export interface Terms {
 }
 
 /** The terms of the self-care of digital subscriptions. */
-export const KRID_TERMS: Terms = {
+export const KRIDTermsConditions: Terms = {
   header: 'davivad_krid_terms_conditions_content_header',
   prefix: 'davivad_krid_terms_and_conditions_',
   sections: {

@@ -24,10 +24,18 @@ interface ConsentStepProps extends StepProps {
   questions: Question[];
   /** Rejects unless the operator has taken all of it. */
   save: () => Promise<void>;
+  retryTestKey: string;
 }
 
 /** Asks for the consents that are not given yet, and passes by itself when there are none. */
-export function ConsentStep({ isActive, onNextStep, queries, questions, save }: ConsentStepProps) {
+export function ConsentStep({
+  isActive,
+  onNextStep,
+  queries,
+  questions,
+  save,
+  retryTestKey,
+}: ConsentStepProps) {
   const { showAllOnboardingConsents } = useAppSelector(selectDeveloperSettingsState);
   const [saving, setSaving] = useState<'running' | 'failed'>();
   const isBusy = useRef(false);
@@ -71,7 +79,7 @@ export function ConsentStep({ isActive, onNextStep, queries, questions, save }: 
           description="general_error_message"
           onTryAgain={tryAgain}
           onSkip={onNextStep}
-          testKey="tryAgainButton"
+          testKey={retryTestKey}
         />
       </View>
     );

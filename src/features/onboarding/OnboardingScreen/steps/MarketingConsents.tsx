@@ -89,6 +89,7 @@ export function MarketingConsents({ isActive, onNextStep }: StepProps) {
       queries={isCustomer ? [...products.queries, account] : products.queries}
       questions={[own, partners]}
       save={save}
+      retryTestKey="tryAgainButton"
     />
   );
 }

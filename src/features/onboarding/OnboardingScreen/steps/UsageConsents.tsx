@@ -46,6 +46,7 @@ export function UsageConsents({ isActive, onNextStep }: StepProps) {
         toggleTestId: `toggle_marketing_${key}`,
       }))}
       save={() => products.save(consents)}
+      retryTestKey="tryAgain"
     />
   );
 }

@@ -29,16 +29,23 @@ export function requireAccepted({ changePrivacyProfileConsents }: ChangePrivacyP
   if (status !== 'Accepted') throw new Error(`The change of consents ended as ${status}`);
 }
 
-/** The consents of all products of the current account, read and given together. */
-export function useProductConsents() {
+/** The products of the current account, and the queries that must have answered to know them. */
+function useRelatedPartiesProducts() {
   const accountId = useAppSelector(selectCurrentAccountId);
   const isProduct = useAppSelector(selectIsProduct);
   const products = useProductList();
   const numbers = isProduct
     ? [accountId]
     : (products.data?.products?.map((product) => getSubscriberNumber(product?.relatedParty)) ?? []);
-  const serviceNumbers = [...new Set(numbers)].filter((number): number is string => !!number);
+  return {
+    serviceNumbers: [...new Set(numbers)].filter((number): number is string => !!number),
+    queries: isProduct ? [] : [products],
+  };
+}
 
+/** The consents of all products of the current account, read and given together. */
+export function useProductConsents() {
+  const { serviceNumbers, queries } = useRelatedPartiesProducts();
   const profiles = useGetPartyPrivacyProfilesForMultiple(
     serviceNumbers.map((number) => getRelatedParty(EntityTypes.PRODUCT, number)),
   );
@@ -47,7 +54,7 @@ export function useProductConsents() {
   return {
     serviceNumbers,
     /** What must have answered before anything is known. */
-    queries: [...(isProduct ? [] : [products]), ...(serviceNumbers.length > 0 ? [profiles] : [])],
+    queries: [...queries, ...(serviceNumbers.length > 0 ? [profiles] : [])],
     /** Also true without products: there is nothing for which it could be given. */
     isGiven: (consent: PrivacyConsents) =>
       (profiles.data ?? []).every((profile) => holds(profile, consent)),

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { amountFormatter } from '@/core/format/money';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { Metrics, useTheme, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -18,45 +19,59 @@ const loadingRows = [
   { main: shape('line', 2, '80%', { height: 16, marginTop: 16, borderRadius: 4 }) },
 ];
 
+function EshopCardContent({ name, image, url, discountedPrice, price, unit, viewer }: EshopItem) {
+  const { icVector } = useThemeImages();
+  const borderColor = useTheme().colors.borderColorFour;
+  const money = (amount: number) => ({
+    i18nKey: amountFormatter({ amount, units: unit }),
+    localize: false,
+    regular: true,
+  });
+  return (
+    <Touchable
+      role="link"
+      onPress={() => navigationAdapter.navigate('WebViewScreen', { url, showTrayOnClose: false })}
+      style={styles.content}
+      testID="E_shop_Card-link"
+    >
+      <Icon name={icVector} size={16} style={styles.mark} testID="E_shop_card_favorite_icon" />
+      <Image
+        source={{ uri: image }}
+        resizeMode="contain"
+        style={styles.picture}
+        testID="E_shop_card_image"
+      />
+      {!!viewer && (
+        <View style={[styles.pill, { borderColor }]} testID="E_shop_card_Viewers">
+          <KRGText i18nKey={viewer} localize={false} medium />
+        </View>
+      )}
+      <KRGText
+        i18nKey={name}
+        localize={false}
+        regular
+        style={styles.name}
+        testKey="E_shop_card_name"
+      />
+      <View style={styles.prices}>
+        {discountedPrice !== undefined && (
+          <KRGText {...money(discountedPrice)} bold testID="E_shop_discountedPrice" />
+        )}
+        {price !== undefined && (
+          <KRGText {...money(price)} style={styles.crossedOut} testID="E_shop_recurringPrice" />
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
 /** A device of the shop; without one, the shape of it. */
 export function EshopCard({ item }: { item?: EshopItem }) {
-  const { icVector } = useThemeImages();
   const backgroundColor = useTheme().colors.cardBackgroundColor;
   return (
     <View style={[styles.card, { backgroundColor }]} testID="Eshop_Card">
       {item ? (
-        <Touchable
-          role="link"
-          onPress={() =>
-            navigationAdapter.navigate('WebViewScreen', { url: item.url, showTrayOnClose: false })
-          }
-          style={styles.content}
-          testID="E_shop_Card-link"
-        >
-          <Icon name={icVector} size={16} style={styles.mark} testID="E_shop_card_favorite_icon" />
-          <Image
-            source={{ uri: item.image }}
-            resizeMode="contain"
-            style={styles.picture}
-            testID="E_shop_card_image"
-          />
-          <KRGText
-            i18nKey={item.name}
-            localize={false}
-            regular
-            style={styles.name}
-            testKey="E_shop_card_name"
-          />
-          {!!item.price && (
-            <KRGText
-              i18nKey={item.price}
-              localize={false}
-              regular
-              bold
-              testID="E_shop_discountedPrice"
-            />
-          )}
-        </Touchable>
+        <EshopCardContent {...item} />
       ) : (
         <View style={styles.content}>
           <Shimmer config={loadingRows} />
@@ -71,5 +86,14 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: 12 },
   mark: { alignSelf: 'flex-end' },
   picture: { height: PICTURE_HEIGHT, marginBottom: Metrics.baseMargin },
+  pill: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 8,
+    marginBottom: Metrics.smallMargin,
+    borderWidth: 1,
+    borderRadius: 12,
+  },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  crossedOut: { textDecorationLine: 'line-through' },
   name: { flexGrow: 1, lineHeight: 22, marginBottom: Metrics.smallMargin },
 });

@@ -8,8 +8,8 @@ import { useAuthentication } from '@/features/login';
 import { useProductOfferingQualificationForHwQuery } from '@/graphql/offers/productOfferingQualification';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { ErrorCard } from '@/packages/homepage/ErrorCard/ErrorCard';
-import { SectionTitle } from '@/packages/homepage/SectionTitle/SectionTitle';
 import { CardRow } from '../CardRow';
+import { DashboardSectionTitle } from '../DashboardSectionTitle';
 import { ESHOP_CARD_WIDTH, EshopCard } from './EshopCard';
 import { toEshopItems } from './eshopCards';
 
@@ -30,11 +30,7 @@ export default function EshopSection() {
   return (
     <View>
       <View style={styles.header}>
-        <SectionTitle
-          i18nKey="discovery_shop_title"
-          style={styles.title}
-          testKey="qma_12_dashboard_section_title_discovery_shop_title"
-        />
+        <DashboardSectionTitle title="discovery_shop_title" style={styles.title} />
         <Touchable role="link" slop={12} onPress={openShop} testID="E_shope_show-more">
           <KRGText
             i18nKey="discovery_shop_more"

@@ -18,9 +18,12 @@ const offering = (values: Record<string, string>, prices: Record<string, number>
 });
 
 it.each([
-  [offering(phone, { Recurring: 900, DiscountedPrice: 799.1 }), [{ price: '800 units_czk' }]],
-  [offering(phone, { Recurring: 0 }), [{ price: '0 units_czk' }]],
-  [offering({ ...phone, [HwIds.TITLE_UP_INDEX]: '+' }), [{ name: 'Lumo+', price: undefined }]],
+  [offering(phone, { Recurring: 900, DiscountedPrice: 799.1 }), [{ discountedPrice: 799.1 }]],
+  [offering(phone, { Recurring: 0 }), [{ discountedPrice: 0 }]],
+  [
+    offering({ ...phone, [HwIds.TITLE_UP_INDEX]: '+' }),
+    [{ name: 'Lumo+', discountedPrice: undefined }],
+  ],
   [offering({ ...phone, [HwIds.URL_IMAGE]: '' }), []],
 ])('shows offering %# as it should', (given, items) => {
   expect(toEshopItems([given])).toMatchObject(items);

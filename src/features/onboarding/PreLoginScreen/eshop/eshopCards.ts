@@ -1,5 +1,4 @@
 import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
-import { amountFormatter } from '@/core/format/money';
 import { readOfferingValues, selectProductOfferingPrice } from '@/graphql/model/offerings';
 
 const CONTENT = 'contentData:contentData:DT_CONTENT_DATA';
@@ -17,8 +16,13 @@ export interface EshopItem {
   name: string;
   image: string;
   url: string;
-  /** Ready to show. */
-  price?: string;
+  /** What it costs now. */
+  discountedPrice?: number;
+  /** What it would cost otherwise; shown crossed out. */
+  price?: number;
+  unit: string;
+  /** Tells how many are looking at it. */
+  viewer?: string;
 }
 
 /** The devices that can be shown and opened, in the operator's order. */
@@ -26,15 +30,13 @@ export const toEshopItems = (offerings: Offering[]): EshopItem[] =>
   offerings
     .map((offering) => {
       const read = (id: string) => readOfferingValues(offering, id)[0] ?? '';
-      const { value: amount, unit } = selectProductOfferingPrice(offering) ?? {};
+      const { value, unit } = selectProductOfferingPrice(offering) ?? {};
       return {
         name: read(HwIds.TITLE) + read(HwIds.TITLE_UP_INDEX),
         image: read(HwIds.URL_IMAGE),
         url: read(HwIds.URL_CONTENT),
-        price:
-          amount == null
-            ? undefined
-            : amountFormatter({ amount, units: unit ?? DEFAULT_MONEY_UNIT }),
+        discountedPrice: value ?? undefined,
+        unit: unit ?? DEFAULT_MONEY_UNIT,
       };
     })
     .filter(({ name, image, url }) => name && image && url);
