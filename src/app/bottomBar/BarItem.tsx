@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useBottomBarPadding } from '@/core/navigation/useBottomBarHeight';
 import { Colors, Fonts, Metrics } from '@/core/theme';
@@ -23,6 +23,7 @@ export function BarItem({
   testID,
 }: BarItemProps) {
   const paddingBottom = useBottomBarPadding();
+  const isNarrow = useWindowDimensions().width < NARROW_BELOW;
   return (
     <Touchable
       role="tab"
@@ -42,6 +43,7 @@ export function BarItem({
           testID={`${testID}_text`}
           style={[
             styles.label,
+            isNarrow && styles.narrowLabel,
             isSelected ? styles.selected : styles.unselected,
             disable && styles.disabled,
           ]}
@@ -52,6 +54,7 @@ export function BarItem({
 }
 
 const ICON_ROOM = 24;
+const NARROW_BELOW = 360;
 
 const styles = StyleSheet.create({
   /** The whole height of the bar can be pressed. */
@@ -68,6 +71,7 @@ const styles = StyleSheet.create({
     marginHorizontal: -Metrics.smallMargin,
   },
   label: { fontSize: Fonts.size.small, lineHeight: 16 },
+  narrowLabel: { fontSize: 11, letterSpacing: -0.2 },
   selected: Fonts.type.bold,
   unselected: { top: Metrics.textSpace },
   disabled: { color: Colors.QMA12.disabled },

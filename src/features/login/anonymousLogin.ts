@@ -5,7 +5,7 @@ import { selectIsAccessTokenValid, selectIsLoggedIn } from '@/core/session/login
 import { dispatch, store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 
-/** Lets a visitor look at what is for sale. Without it, what needs a token stays in its loader. */
+/** Lets a visitor look at what is for sale. Tells whether that has worked. */
 export async function anonymousLogin() {
   try {
     const { data } = await anonymousAuthentication();
@@ -13,7 +13,9 @@ export async function anonymousLogin() {
     const state = store.getState();
     if (!selectIsLoggedIn(state) || !selectIsAccessTokenValid(state))
       dispatch(storeLoginResponse(data));
+    return true;
   } catch (error) {
     LoggerManager.warn(ErrorTypesEnum.API_ERROR, new Error('Anonymous login error'), error);
+    return false;
   }
 }

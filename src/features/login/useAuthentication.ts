@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppActive } from '@/core/hooks/useAppActive';
 import { selectIsAccessTokenValid, selectUserAssets } from '@/core/session/loginSelectors';
@@ -11,7 +11,8 @@ import { useKRIDAuthenticate } from './useKRIDAuthenticate';
 
 /** Keeps a usable login while the screen is shown: an anonymous one, or with `relogin` a user's own. */
 export function useAuthentication(relogin = false) {
-  const { authenticate } = useKRIDAuthenticate();
+  const { authenticate, state: userLogin } = useKRIDAuthenticate();
+  const [isRefused, setIsRefused] = useState(false);
   const isFocused = useIsFocused();
   const isAccessValid = useAppSelector(selectIsAccessTokenValid);
 
@@ -24,10 +25,18 @@ export function useAuthentication(relogin = false) {
     const check = { isAccessValid: isStillValid, relogin, isUserToken, isFocused };
     LoggerManager.debug('useAuthentication', 'checkLogin', JSON.stringify(check));
     if (relogin && !isUserToken) void authenticate();
-    if (!relogin && !isStillValid) void anonymousLogin();
+    if (!relogin && !isStillValid) void anonymousLogin().then((isIn) => setIsRefused(!isIn));
   }
 
   const checkAgain = useEffectEvent(checkLogin);
   useEffect(() => checkAgain(), [isAccessValid, relogin]);
   useAppActive(checkLogin);
+
+  return {
+    hasFailed: relogin ? userLogin.isError : isRefused,
+    retry() {
+      setIsRefused(false);
+      checkLogin();
+    },
+  };
 }

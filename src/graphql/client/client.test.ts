@@ -134,6 +134,12 @@ it('fails at once while offline, and sends nothing later by itself', async () =>
   expect(gateway).not.toHaveBeenCalled();
 });
 
+it('leaves the gaps of a list out, at any depth', async () => {
+  const bills = [null, { items: [0, null], due: null }];
+  gateway.mockResolvedValue(Response.json({ data: { bills } }));
+  expect(await ask()).toEqual({ bills: [{ items: [0], due: null }] });
+});
+
 it('gives up on a gateway that stays silent', async () => {
   jest.useFakeTimers();
   gateway.mockImplementation(

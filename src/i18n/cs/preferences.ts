@@ -88,10 +88,10 @@ const preferences = {
     'Zrušením účtu ztratíte přístup k nastavení služeb a k informacím o platbách za ně. Účet proto můžeme zrušit a vaše údaje definitivně smazat až po ukončení služeb.',
   qma_end_contract_call_button: 'Zavolat na linku',
   qma_end_contract_my_services_button: 'Moje služby',
-  not_available_popup_title: 'Feature not available',
+  not_available_popup_title: 'Funkce není dostupná',
   not_available_popup_description:
-    'Sorry, this feature is temporarily available only in the internet selfcare.',
-  not_available_popup_button: 'I understand',
+    'Omlouváme se, tato funkce je dočasně dostupná jen v internetové samoobsluze.',
+  not_available_popup_button: 'Rozumím',
   qma_privacy_settings_title: 'Ochrana soukromí',
   qma_privacy_settings_dropdown_title: 'Vyberte službu',
   qma_privacy_settings_dropdown_description: 'Pro každou službu můžete souhlasy nastavit jinak.',

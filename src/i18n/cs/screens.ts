@@ -94,6 +94,9 @@ const screens = {
   terms_and_conditions_quick_action_title: 'Podmínky používání a ochrana soukromí',
   terms_and_conditions_description_text:
     'Používáním aplikace přijímáte naše %1$s a potvrzujete, že znáte naše %2$s.',
+  product_detail_no_product: 'Není tu žádná služba k zobrazení',
+  subscription_history_empty: 'Zatím tu nejsou žádné platby',
+  my_sim_empty: 'Není tu žádná SIM karta ke správě',
 };
 
 export default screens;

@@ -62,6 +62,9 @@ const screens = {
   privacy_settings_consents_error: 'We could not load your consents.',
   query_loading: 'Loading',
   unblock_modal_title: 'Unblock card',
+  product_detail_no_product: 'There is no service to show',
+  subscription_history_empty: 'There are no payments yet',
+  my_sim_empty: 'There is no SIM card to manage',
 };
 
 export default screens;

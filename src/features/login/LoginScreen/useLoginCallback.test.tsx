@@ -62,6 +62,13 @@ it.each([
     [1, { name: 'Dashboard' }, { name: 'MySIMScreen', params: { a: 1 } }],
   ],
   [
+    'there too with a billing account alone',
+    [{ id: 'B1', role: 'admin', assetType: 'billingAccount' }],
+    [NEW_LAYOUT],
+    { signingSuccessfulRoute: 'UsersAndGroupsScreen' },
+    [1, { name: 'Dashboard' }, { name: 'UsersAndGroupsScreen', params: undefined }],
+  ],
+  [
     'to one dashboard when that asked',
     [account],
     [NEW_LAYOUT],

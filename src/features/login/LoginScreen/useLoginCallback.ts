@@ -10,6 +10,7 @@ import {
   selectKRIDOwningAccounts,
   selectKRIDServiceNumber,
   selectKRIDServiceNumbers,
+  selectKRIDUserBillingAccount,
 } from '@/core/session/identityAssetSelectors';
 import { selectOnboardingIsDone } from '@/core/store/selectors/onboarding';
 import { setServiceNumberFromDashboard } from '@/core/store/slices/currentAccount';
@@ -73,7 +74,8 @@ export function useLoginCallback({
     ) {
       return refuseLargeAccount;
     }
-    if (selectKRIDOwningAccounts(state).length === 0) {
+    // Whoever administers a billing account of somebody else's owns nothing, and needs no account.
+    if (selectKRIDOwningAccounts(state).length === 0 && !selectKRIDUserBillingAccount(state)) {
       const isQMA12 = isFeatureAllowed(UnleashFF.BPU_230_QMA12);
       return () => resetTo(isQMA12 ? 'KRIDCreateAccountQMA12' : 'KRIDCreateAccountDAVivad');
     }

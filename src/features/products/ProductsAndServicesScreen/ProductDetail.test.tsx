@@ -52,6 +52,7 @@ test.each([
   ['tereza.lipova', '420609100301', 3, ['Included in the tariff', '99 CZK per day']],
   ['lucie.hruskova', '420609100303', 0, ['Subscription', 'Is suspended']],
   ['hana.vrbova', '80100402', 0, ['Korimo TV Plus', 'Is active']],
+  ['jana.malinova', '', 0, ['There is no service to show']],
 ])('%s sees product %s on tab %p', async (name, serviceNumber, tab, texts) => {
   await open(name, serviceNumber, tab);
   for (const text of texts) expect(await screen.findAllByText(text)).not.toHaveLength(0);

@@ -8,6 +8,7 @@ import { selectStoredLanguage } from '@/core/store/selectors/appLanguage';
 import { Fonts, Metrics } from '@/core/theme';
 import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
+import { EmptyView } from '@/core/ui/QueryView/stateViews';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { useProductAndServices } from '../data/useProductAndServices';
 import { ProductAssetMainView } from './ProductAssetMainView';
@@ -60,6 +61,9 @@ export function ProductDetail({
           />
         </View>
       );
+    }
+    if (!info.productConsumptionData && !info.isFetching) {
+      return <EmptyView title="product_detail_no_product" />;
     }
     const firstTab = activeTab ? parseInt(String(activeTab), 10) : 0;
     // The open screen can be asked for again, with another product or another tab.

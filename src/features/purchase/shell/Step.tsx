@@ -14,8 +14,13 @@ interface StepProps {
   failureText?: string;
   /** Stays in view under the content. */
   footer?: ReactNode;
-  children: ReactNode;
+  children?: ReactNode;
 }
+
+/** Stands in place of a step until there is a login to ask with. */
+export const AwaitedLogin = ({ hasFailed, retry }: { hasFailed: boolean; retry: () => void }) => (
+  <Step sources={[{ isLoading: true, isError: hasFailed, refetch: retry }]} />
+);
 
 /** The content of a step once all that it needs is there; until then a loader or a way to try again. */
 export function Step({

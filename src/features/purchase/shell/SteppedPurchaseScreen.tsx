@@ -4,12 +4,11 @@ import { StyleSheet } from 'react-native';
 import { PurchaseTypeEnum } from '@/core/navigation/purchaseType';
 import { useAppSelector } from '@/core/store/hooks';
 import { Colors, Images } from '@/core/theme';
-import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { goHome } from './leave';
 import { ChoiceHeader, OffersHeader } from './PurchaseStepHeader';
 import { PurchaseStepperView } from './PurchaseStepperView';
-import { StepTop } from './Step';
+import { AwaitedLogin, StepTop } from './Step';
 import { useWizard } from './useWizard';
 
 interface SteppedPurchaseScreenProps {
@@ -41,7 +40,7 @@ export function SteppedPurchaseScreen({
   stepNames = tariffStepNames,
   backButtonTestID = 'tariffScreenBackButton',
 }: SteppedPurchaseScreenProps) {
-  const { step, back, price, isReady, isOrdered } = useWizard(type);
+  const { step, back, price, isReady, isOrdered, login } = useWizard(type);
   const card = useAppSelector(({ krtvPurchase, tariffPurchase }) =>
     type === PurchaseTypeEnum.PURCHASE_3_0 ? krtvPurchase.KRTVCard : tariffPurchase.tariffCard,
   );
@@ -75,7 +74,7 @@ export function SteppedPurchaseScreen({
       clearStatusBarEntries={false}
     >
       <StepTop value={step > 0 && <PurchaseStepperView steps={stepNames} activeStepIndex={step} />}>
-        {!isOrdered && (isReady ? <Content /> : <LottieLoader />)}
+        {!isOrdered && (isReady ? <Content /> : <AwaitedLogin {...login} />)}
       </StepTop>
     </AppScreenContainer>
   );

@@ -32,7 +32,7 @@ function useAccess(type: PurchaseTypeEnum, needsAccount: boolean) {
     ({ tariffPurchase, krtvPurchase }) =>
       tariffPurchase.ownerId !== userId || krtvPurchase.ownerId !== userId,
   );
-  useAuthentication(needsAccount);
+  const login = useAuthentication(needsAccount);
 
   useLayoutEffect(() => {
     if (userId && isUnclaimed) dispatch(claimPurchase(userId));
@@ -44,7 +44,7 @@ function useAccess(type: PurchaseTypeEnum, needsAccount: boolean) {
     else navigationAdapter.navigate('KRIDCreateAccountQMA12', { purchaseType: type });
   }, [isFocused, userId, lacksAccount, type]);
 
-  return hasToken && !lacksAccount;
+  return { isReady: hasToken && !lacksAccount, login };
 }
 
 /** What all wizards do around their steps: which is shown, to whom, and where back leads. */
@@ -97,6 +97,6 @@ export function useWizard(type: PurchaseTypeEnum) {
     isOrdered,
     /** With the voucher, once there is a cart. */
     price: cart.content && cart.recap.price,
-    isReady: useAccess(type, isTv || step >= last - 1),
+    ...useAccess(type, isTv || step >= last - 1),
   };
 }

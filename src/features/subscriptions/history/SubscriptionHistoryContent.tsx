@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 
 import { Metrics } from '@/core/theme';
 import { H3Bold } from '@/core/ui/KRGText/typography';
-import { FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
+import { EmptyView, FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
 import { usePaymentsQuery } from '@/graphql/payments/payments';
 import { ContentImportance } from '@/packages/framework/contentImportance';
 import { useOpenedSubscription, type SubscriptionContentProps } from '../useOpenedSubscription';
@@ -33,6 +33,7 @@ export function SubscriptionHistoryContent(opened: SubscriptionContentProps) {
 
   const next = tv ? mapKRTVTarvoNextPayment(tv) : mobile && pickNextPaymentProps(mobile);
   const payments = history.data?.payments ?? [];
+  if (!next && payments.length === 0) return <EmptyView title="subscription_history_empty" />;
   return (
     <View style={content}>
       {next && (

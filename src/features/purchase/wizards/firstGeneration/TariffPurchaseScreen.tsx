@@ -9,12 +9,12 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getOnboardingStep } from '@/core/store/selectors/tariffPurchase';
 import { setStep } from '@/core/store/slices/tariffPurchase';
 import { dispatch, store } from '@/core/store/store';
-import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { useBlockQMAUsers } from '@/features/dashboard';
 import { returnTo } from '../../shell/leave';
 import { PurchaseStepperView } from '../../shell/PurchaseStepperView';
 import { useGoToDashboard } from '../../shell/useGoToDashboard';
+import { AwaitedLogin } from '../../shell/Step';
 import { useWizard } from '../../shell/useWizard';
 import { DeliveryMethods } from './DeliveryMethods';
 import { OrderRecap } from './OrderRecap';
@@ -36,7 +36,7 @@ function BlockQMAUsers() {
 
 function Wizard() {
   const { onCloseRedirectScreen } = useRouteParams('TariffPurchaseScreen');
-  const { step, back, isReady, isOrdered } = useWizard(PurchaseTypeEnum.PURCHASE_1_0);
+  const { step, back, isReady, isOrdered, login } = useWizard(PurchaseTypeEnum.PURCHASE_1_0);
   const isGold = useAppSelector(selectIsGoldAuthenticated);
   const Content = steps[step] ?? PickTariff;
   useGoToDashboard();
@@ -57,7 +57,7 @@ function Wizard() {
       clearStatusBarEntries={false}
       customHeaderContent={<PurchaseStepperView steps={stepNames} activeStepIndex={step} />}
     >
-      {!isOrdered && (isReady ? <Content /> : <LottieLoader />)}
+      {!isOrdered && (isReady ? <Content /> : <AwaitedLogin {...login} />)}
       {(step > 1 || isGold) && <BlockQMAUsers />}
     </AppScreenContainer>
   );

@@ -9,7 +9,7 @@ import { useRouteParams } from '@/core/navigation/routeParams';
 import { Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { H3Bold } from '@/core/ui/KRGText/typography';
-import { FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
+import { EmptyView, FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
 import type { SimCard } from '@/graphql/model/simCard/simCards';
 import { UserJournies } from '@/graphql/sim/useActivateESim';
 import { useSimCard } from '@/graphql/sim/useSimCard';
@@ -63,6 +63,7 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
       />
     );
   }
+  if (sims.simCardData.length === 0) return <EmptyView title="my_sim_empty" />;
   return (
     <View style={styles.list}>
       <View style={styles.header}>
