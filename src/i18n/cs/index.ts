@@ -27,6 +27,7 @@ import login from './login';
 import loyaltyConsents from './loyaltyConsents';
 import marketplace from './marketplace';
 import messages from './messages';
+import myPlan from './myPlan';
 import mySim from './mySim';
 import newSim from './newSim';
 import onboarding from './onboarding';
@@ -89,6 +90,7 @@ export const CS_TRANSLATIONS = mergeTables(
   esimSwap,
   subscriptionCancellation,
   businessKit,
+  myPlan,
   businessOverview,
   businessBilling,
   usersAndGroups,

@@ -30,6 +30,7 @@ import login from './login';
 import loyaltyConsents from './loyaltyConsents';
 import marketplace from './marketplace';
 import messages from './messages';
+import myPlan from './myPlan';
 import mySim from './mySim';
 import newSim from './newSim';
 import onboarding from './onboarding';
@@ -98,6 +99,7 @@ export const EN_TRANSLATIONS = mergeTables(
   esimSwap,
   subscriptionCancellation,
   businessKit,
+  myPlan,
   businessOverview,
   businessBilling,
   usersAndGroups,

@@ -1,27 +1,11 @@
-import { useState } from 'react';
-
-import { iconSources } from '@/packages/foundation/images/iconSources';
 import { dayjs } from '@/packages/foundation/services/dateLibrary';
-import { useTheme } from '@/packages/foundation/themes';
+import { addExtraPlanData, sell } from '@/packages/myPlan/sampleData';
 import type { Application } from './licences/applications';
 import type { PlanEntry, PlanUser } from './plans/planRecords';
+import type { AddUsageProps } from './plans/usageViews';
 import type { ChartUsageEntry, UsageDataItem, UsagePeriod, UsageUser } from './usage/usageRecords';
 
-const lightImages = iconSources({
-  data: 'ic_data_black',
-  calls: 'ic_calls_black',
-  sms: 'ic_sms_system',
-  app: 'ic_apps_system',
-});
-const darkImages = iconSources({
-  data: 'ic_data_white',
-  calls: 'ic_calls_white',
-  sms: 'ic_sms_system_white',
-  app: 'ic_apps_system_white',
-});
-
-/** The pictures that a host would bring. */
-export const useSampleImages = () => (useTheme().isDark ? darkImages : lightImages);
+export { answer, useFailedLoad, useSampleImages } from '@/packages/myPlan/sampleData';
 
 export const usageData: UsageDataItem[] = [
   {
@@ -156,25 +140,12 @@ export const applications = [
   application('Notebook', undefined, []),
 ];
 
-/** A host's answer that takes a moment. */
-export const answer = (isRefused = false) =>
-  new Promise<true>((resolve, reject) => {
-    setTimeout(
-      () =>
-        isRefused ? reject(new Error('The plan is locked until the next bill.')) : resolve(true),
-      800,
-    );
-  });
+const openExtras: AddUsageProps['onAddUsagePress'] = ({ usageType = '' }, toggle) =>
+  toggle?.(usageType.toLowerCase());
 
-/** A host whose load has failed, and succeeds when it is tried again. */
-export function useFailedLoad() {
-  const [state, setState] = useState<'failed' | 'loading' | 'loaded'>('failed');
-  return {
-    isLoading: state === 'loading',
-    error: state === 'failed' ? { message: 'dashboard_loading_error_message' } : undefined,
-    onTryAgainPress() {
-      setState('loading');
-      void answer().then(() => setState('loaded'));
-    },
-  };
-}
+/** What a host gives a plan so that usage can be added to it. */
+export const sellingExtras = (refuses?: boolean) => ({
+  addExtraPlanData,
+  onAddUsagePress: openExtras,
+  onAddUsageConfirmationPress: sell(refuses),
+});

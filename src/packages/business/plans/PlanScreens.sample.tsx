@@ -1,7 +1,14 @@
 import { useState } from 'react';
 
 import type { Sample, SampleProps } from '@/packages/foundation/sample';
-import { answer, makeUsers, plan, useFailedLoad, useSampleImages } from '../sampleData';
+import {
+  answer,
+  makeUsers,
+  plan,
+  sellingExtras,
+  useFailedLoad,
+  useSampleImages,
+} from '../sampleData';
 import type { PlanUser } from './planRecords';
 import { PlanScreen, type PlanScreenProps } from './PlanScreen';
 import { PlanUsers } from './PlanUsers';
@@ -41,7 +48,7 @@ function PlanHost(props: HostProps & Partial<PlanScreenProps>) {
       withPriceVat
       onRefreshPress={() => answer(refuses)}
       onAddUserPress={report('onAddUserPress')}
-      onAddUsagePress={report('onAddUsagePress')}
+      {...sellingExtras(refuses)}
       onUpgradePlanPress={report('onUpgradePlanPress')}
       onViewProfilePress={report('onViewProfilePress')}
       {...props}

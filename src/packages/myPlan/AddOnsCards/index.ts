@@ -1,3 +1,4 @@
+export { ConfirmationMenu } from '../ContractCancellation/ConfirmationMenu';
 export { AddonsCard } from './AddonsCard';
 export { AddOnsExtraData } from './AddOnsExtraData';
 export { AddOnsInlineContent } from './AddOnsInlineContent';

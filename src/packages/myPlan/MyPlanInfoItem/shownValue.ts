@@ -4,8 +4,8 @@ import { dayjs } from '@/packages/foundation/services/dateLibrary';
 const isoDate =
   /^(\d{4})(?:-(\d\d)|-?(\d\d)-?(\d\d)(?:[T ](\d\d):?(\d\d)(?::?\d\d(?:\.\d+)?)?(Z|[+-]\d\d:?\d\d)?)?)?$/;
 
-/** An ISO 8601 date in the app's form, and anything else as it stands. */
-export function shownValue(value: string) {
+/** The moment that a text names, if it is an ISO 8601 date. */
+export function readIsoDate(value: string) {
   const [
     ,
     year,
@@ -18,9 +18,15 @@ export function shownValue(value: string) {
   ] = isoDate.exec(value) ?? [];
   const day = `${year}-${month}-${date}`;
   // The library reads a 56th month as a later year, where we see a number that is no date.
-  if (!year || dayjs(day).format('YYYY-MM-DD') !== day) return value;
+  if (!year || dayjs(day).format('YYYY-MM-DD') !== day) return undefined;
 
   const moment = dayjs(`${day}T${hour}:${minute}:00${zone.replace(/(\d\d)(\d\d)$/, '$1:$2')}`);
+  return moment.isValid() ? moment : undefined;
+}
+
+/** An ISO 8601 date in the app's form, and anything else as it stands. */
+export function shownValue(value: string) {
+  const moment = readIsoDate(value);
   const { dateTransformer, dateFormats } = dateCurrencyFormatter;
-  return moment.isValid() ? dateTransformer(moment, dateFormats.default) : value;
+  return moment ? dateTransformer(moment, dateFormats.default) : value;
 }

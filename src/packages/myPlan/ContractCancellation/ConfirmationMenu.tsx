@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { KRTextProps } from '@/packages/foundation/components/KRText/KRText';
+import { ConfirmationBody } from '@/packages/framework/ConfirmationQuickAction/ConfirmationBody';
+import { testIds } from '../testIds';
+
+interface ConfirmationMenuProps {
+  /** The texts are catalogue keys. */
+  mainText?: string;
+  mainTextPlaceHolders?: KRTextProps['placeHolders'];
+  subText?: string;
+  subTextPlaceHolders?: KRTextProps['placeHolders'];
+  primaryButtonText?: string;
+  secondaryButtonText?: string;
+  onPressPrimaryButton?: () => void;
+  onPressCancelSecondaryButton?: () => void;
+}
+
+/** A question with its explanation and two answers. */
+export const ConfirmationMenu = (props: ConfirmationMenuProps) => (
+  <View testID={testIds.confirmationMenuView}>
+    <ConfirmationBody
+      description={props.mainText ?? ''}
+      descriptionPlaceHolders={props.mainTextPlaceHolders}
+      descriptionStyle={styles.question}
+      hint={props.subText}
+      hintPlaceHolders={props.subTextPlaceHolders}
+      confirmButtonTitle={props.primaryButtonText ?? 'add_data_confirm_button_title'}
+      onConfirmPress={() => props.onPressPrimaryButton?.()}
+      cancelButtonTitle={props.secondaryButtonText ?? 'add_data_cancel_button_title'}
+      onCancelPress={() => props.onPressCancelSecondaryButton?.()}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  question: { fontSize: 25, lineHeight: 31, marginTop: 17, marginBottom: 16.6 },
+});

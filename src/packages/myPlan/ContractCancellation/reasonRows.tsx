@@ -1,0 +1,172 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CheckBox } from '@/packages/foundation/components/CheckBox/CheckBox';
+import { Fold } from '@/packages/foundation/components/Fold/Fold';
+import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
+import { KRText } from '@/packages/foundation/components/KRText/KRText';
+import { RadioButton } from '@/packages/foundation/components/RadioButton/RadioButton';
+import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
+import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { useTheme } from '@/packages/foundation/themes';
+import { circle, line } from '@/packages/payment/shapes';
+import { useCommonStyles } from '../styles';
+import { testIds } from '../testIds';
+import type { MainReason, SecondaryReason } from './reasons';
+
+interface ReasonLineProps {
+  title: string;
+  isBold?: boolean;
+  onPress: () => void;
+  titleTestID: string;
+  /** The radio button or the check box, which is what screen readers and the keyboard meet. */
+  children: ReactNode;
+}
+
+function ReasonLine({ title, isBold, onPress, titleTestID, children }: ReasonLineProps) {
+  const common = useCommonStyles();
+  return (
+    <Touchable accessible={false} tabIndex={-1} onPress={onPress} style={[common.row, styles.line]}>
+      {children}
+      <KRText style={[common.text, common.grow, isBold && common.bold]} testID={titleTestID}>
+        {title}
+      </KRText>
+    </Touchable>
+  );
+}
+
+interface MainReasonProps {
+  contractCancellationMainReasonData: MainReason;
+  onSelect: (reason: MainReason) => void;
+  isLastItem?: boolean;
+}
+
+/** A reason to choose; a chosen one may offer something better than leaving. */
+export function ContractCancellationMainReason({
+  contractCancellationMainReasonData: reason,
+  onSelect,
+  isLastItem,
+}: MainReasonProps) {
+  const common = useCommonStyles();
+  const backgroundColor = useTheme().colors.backgroundColorThree;
+  const isOpen = reason.isSelected && !!reason.isContainExtraInfo;
+  const select = () => onSelect(reason);
+  return (
+    <View testID={testIds.ContractCancellationMainReasonsContainer}>
+      <ReasonLine
+        title={reason.reasonTitle}
+        isBold={reason.isSelected}
+        onPress={select}
+        titleTestID={testIds.ContractCancellationMainReasonTitle}
+      >
+        <RadioButton
+          selected={reason.isSelected}
+          onPress={select}
+          accessibilityLabel={reason.reasonTitle}
+          testID={testIds.ContractCancellationMainReasonRadioButton}
+        />
+      </ReasonLine>
+      <Fold isOpen={isOpen}>
+        <View style={[styles.panel, { backgroundColor }]}>
+          <KRText
+            style={[common.text, common.bold]}
+            testID={testIds.ContractCancellationMainReasonSubTitle}
+          >
+            {reason.reasonSubTitle}
+          </KRText>
+          <KRText style={common.text} testID={testIds.ContractCancellationMainReasonContent}>
+            {reason.reasonSubContent}
+          </KRText>
+          {!!reason.reasonSubActionButtonTitle && (
+            <KRButton
+              type="secondary"
+              title={reason.reasonSubActionButtonTitle}
+              onPress={() => reason.reasonSubActionPress?.(reason.reasonSubActionDeepLink)}
+              style={styles.action}
+              testID={testIds.ContractCancellationMainReasonActionButton}
+            />
+          )}
+        </View>
+      </Fold>
+      {!isOpen && !isLastItem && (
+        <View
+          style={[common.rule, styles.inset]}
+          testID={testIds.ContractCancellationMainReasonSeparator}
+        />
+      )}
+    </View>
+  );
+}
+
+interface SecondaryReasonProps {
+  contractCancellationSecondaryReasonData: SecondaryReason;
+  onSelect: (reason: SecondaryReason) => void;
+}
+
+/** A reason to tick. */
+export function ContractCancellationSecondaryReason({
+  contractCancellationSecondaryReasonData: reason,
+  onSelect,
+}: SecondaryReasonProps) {
+  const backgroundColor = useTheme().colors.cardBackgroundColor;
+  const select = () => onSelect(reason);
+  return (
+    <View
+      style={{ backgroundColor }}
+      testID={testIds.ContractCancellationSecondaryReasonsContainer}
+    >
+      <ReasonLine
+        title={reason.secondaryReasonTitle}
+        onPress={select}
+        titleTestID={testIds.ContractCancellationSecondaryReasonText}
+      >
+        <CheckBox
+          value={reason.isSelected}
+          onValueChange={select}
+          accessibilityLabel={reason.secondaryReasonTitle}
+          testID={testIds.ContractCancellationSecondaryReasonCheckBox}
+        />
+      </ReasonLine>
+    </View>
+  );
+}
+
+const loadingConfig: ShimmerLoadingConfig = [
+  {
+    left: circle(19, { marginRight: 17 }),
+    main: line('90%', 16, { marginVertical: 5 }),
+    containerStyle: { margin: 16 },
+  },
+];
+
+/** Stands for the main reasons while they load. */
+export function ContractCancellationReasonsShimmer() {
+  const { colors } = useTheme();
+  return (
+    <View
+      aria-busy
+      style={{ backgroundColor: colors.cardBackgroundColor }}
+      testID={testIds.ContractCancellationReasonsShimmerContainer}
+    >
+      {Array.from({ length: 6 }, (_, index) => (
+        <View key={index} testID={testIds.ContractCancellationReasonsShimmer}>
+          {index > 0 && (
+            <View
+              style={[styles.inset, { height: 1, backgroundColor: colors.cardBackgroundColorTwo }]}
+              testID={testIds.ContractCancellationReasonsShimmerSeparator}
+            />
+          )}
+          <Shimmer config={loadingConfig} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { gap: 14, padding: 16 },
+  inset: { marginHorizontal: 16 },
+  panel: { gap: 4, padding: 16 },
+  action: { marginTop: 28 },
+});

@@ -1,0 +1,52 @@
+import { useWindowDimensions, View } from 'react-native';
+
+import type {
+  ShimmerLoadingConfig,
+  ShimmerRow,
+} from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
+import { useTheme, type Theme } from '@/packages/foundation/themes';
+import { block, line } from '@/packages/payment/shapes';
+import { useCommonStyles } from '../styles';
+import { testIds } from '../testIds';
+
+const usageRow: ShimmerRow = {
+  left: block(38, 38, { borderRadius: 6.2, marginRight: 20 }),
+  main: [block('100%', 14), block('100%', 8, { marginTop: 12 })],
+  containerStyle: { marginVertical: 14 },
+};
+
+/** The shape of a plan card. */
+export function loadingConfig({ colors }: Theme): ShimmerLoadingConfig {
+  const separator = {
+    containerStyle: {
+      marginVertical: 12,
+      borderBottomWidth: 1,
+      borderColor: colors.borderColorSix,
+    },
+  };
+  return [
+    { left: line(80, 14) },
+    { left: block(180, 28, { marginTop: 16, marginBottom: 6 }) },
+    separator,
+    usageRow,
+    usageRow,
+    usageRow,
+    separator,
+    { left: line(57, 14), right: line(90, 22), containerStyle: { marginTop: 8 } },
+  ];
+}
+
+/** Stands for a plan card while it loads. */
+export function MyPlanCardLoading() {
+  const { height } = useWindowDimensions();
+  return (
+    <View
+      aria-busy
+      style={[useCommonStyles().card, { height, padding: 16 }]}
+      testID={testIds.MyPlanCardLoading}
+    >
+      <Shimmer config={loadingConfig(useTheme())} />
+    </View>
+  );
+}
