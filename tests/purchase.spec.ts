@@ -10,6 +10,8 @@ const payOnPage = (page: Page) =>
   dialog(page).frameLocator('iframe').getByRole('button', { name: 'Zaplatit' }).click();
 /** A dialog that has just closed may still be stepping back through the browser's history. */
 const reload = (page: Page) => expect(() => page.reload()).toPass();
+/** The app asks after an order every five seconds. */
+const FOLLOWED = { timeout: 20_000 };
 const failOnce = (operation: string) => ({ operation, answer: { status: 503 }, count: 1 });
 
 async function charged(operator: RunningOperator) {
@@ -98,8 +100,7 @@ test('a visitor registers, brings a number and a voucher, pays, and the home sho
   expect(orders.count).toBe(1);
 
   await operator.skip(20);
-  await reload(page);
-  await expect(id(page, 'home')).toContainText('777 123 456');
+  await expect(id(page, 'home')).toContainText('777 123 456', FOLLOWED);
   expect(await charged(operator)).toEqual(['1 Completed', '324 Completed']);
 });
 
@@ -129,8 +130,18 @@ test('a prepaid customer migrates, changes their mind on the way, and outlasts a
   await button(page, 'Hotovo').click();
   await id(page, 'home').waitFor();
   await operator.skip(20);
+  await expect(id(page, 'home')).toContainText('Tarvo Basic', FOLLOWED);
   await reload(page);
-  await expect(id(page, 'existingProduct')).toContainText('Tarvo Basic');
+  await expect(id(page, 'home')).toContainText('Tarvo Basic');
+
+  // The first month begins with the eSIM.
+  expect(await charged(operator)).toEqual([]);
+  await app.openLink('tarvo://screen/MySIMScreen');
+  await button(page, 'Aktivovat').click();
+  await expect(async () => {
+    await operator.skip(20);
+    expect(await charged(operator)).toEqual(['299 Completed']);
+  }).toPass();
 });
 
 test('a TV costs what its recap says, and nobody else sees the purchase', async ({

@@ -60,7 +60,7 @@ test('a failed payment is made up for once, even across a reload', async ({
   await button(page, 'Hotovo').click();
   await app.openLink(SUBSCRIPTION);
   await expect(statusBox(page)).toContainText('Změnit předplatné');
-  expect(await ledger(operator)).toEqual(['359.2 Completed']);
+  expect(await ledger(operator)).toEqual(['360 Completed']);
 });
 
 test('a renewal without a saved card outlasts a refused one', async ({ page, app, operator }) => {
@@ -73,7 +73,7 @@ test('a renewal without a saved card outlasts a refused one', async ({ page, app
   await expect(dialog(page)).toContainText('Předplatné bude obnoveno');
   await closeDialog(page);
   await expect(statusBox(page)).toContainText('Bude obnoveno');
-  expect(await ledger(operator)).toEqual(['1 Completed', '359.2 Completed']);
+  expect(await ledger(operator)).toEqual(['1 Completed', '360 Completed']);
 });
 
 test('a read-only outage lets no order out', async ({ page, app }) => {

@@ -4,14 +4,14 @@ import {
   type OfferingId,
   findOffering,
   isOffering,
+  monthlyPrice,
   offerings,
-  priceWithCode,
 } from './catalogue';
 import type { BillingAccount, Customer, Person, Product } from './customer';
 import { dayFromNow, timeFromNow } from './dates';
-import { book } from './ledger';
+import { chargeMonth } from './ledger';
 import { newCode, placeOrder } from './orders';
-import { simCard } from './simCards';
+import { nextCard } from './simCards';
 import { type Purchase, monthlyPayment } from './subscriptions';
 
 function findTariff({ items }: Cart): OfferingId | undefined {
@@ -22,7 +22,7 @@ function findTariff({ items }: Cart): OfferingId | undefined {
   return isOffering(tariff) ? tariff : undefined;
 }
 
-/** What a cart comes to. Subscriptions are sold for whole crowns. */
+/** What a cart comes to. */
 export function readCart({ products }: Customer, cart: Cart) {
   const tariff = findTariff(cart);
   if (!tariff) return undefined;
@@ -33,7 +33,7 @@ export function readCart({ products }: Customer, cart: Cart) {
   return {
     tariff,
     offering,
-    price: Math.ceil(priceWithCode(offering, discountOf(cart))),
+    price: monthlyPrice(offering, discountOf(cart)),
     isTv,
     isESim: !isTv && cart.delivery?.type === 'TakeAway',
     /** The line that moves to the digital subscription. */
@@ -93,6 +93,16 @@ function digitalAccount(customer: Customer, payer: BillingAccount): BillingAccou
   return isUsed ? digital : payer;
 }
 
+/** A number that is brought along takes the place of the line's own. */
+function renumber({ people }: Customer, line: Product, serviceNumber: string): void {
+  for (const holding of people.flatMap(({ holds }) => holds)) {
+    if (holding.role === 'user' && holding.serviceNumber === line.serviceNumber) {
+      holding.serviceNumber = serviceNumber;
+    }
+  }
+  line.serviceNumber = serviceNumber;
+}
+
 /** Turns a cart into a new service on the digital subscription, or moves an old line there. */
 export function buyCart(
   customer: Customer,
@@ -103,7 +113,7 @@ export function buyCart(
   if (!content) return undefined;
   const { tariff, price, isTv, isESim, owned, portedNumber } = content;
   const line: Product = owned ?? {
-    serviceNumber: isTv ? `80${newCode(6)}` : (portedNumber ?? `420609${newCode(6)}`),
+    serviceNumber: isTv ? `80${newCode(6)}` : `420609${newCode(6)}`,
     billingAccountId: payer.id,
     type: isTv ? 'tv' : 'mobile',
     tariff,
@@ -131,17 +141,16 @@ export function buyCart(
       const account = digitalAccount(customer, payer);
       account.card ??= payer.card;
       line.billingAccountId = account.id;
-      line.payment = monthlyPayment(price);
+      line.payment = { ...monthlyPayment(price), waitsForESim: isESim };
       line.credit = undefined;
-      if (!isTv) {
-        line.sim ??= isESim
-          ? simCard(line.serviceNumber, 'eSIM', { profile: 'Released', isActive: false })
-          : simCard(line.serviceNumber, 'SIM');
-      }
-      // A card works as soon as it is there, and the first month begins with that.
-      if (!isTv && !isESim && !owned)
-        book(account, { purpose: 'SubscriptionPayment', amount: price });
+      line.dataLeft = undefined;
       if (!owned) customer.products.push(line);
+      if (isTv) return;
+
+      if (portedNumber) renumber(customer, line, portedNumber);
+      // A card works as soon as it is there, and the first month begins with that.
+      line.sim = { ...nextCard(line, isESim ? 'eSIM' : 'SIM'), isActive: !isESim };
+      if (!isESim) chargeMonth(customer, line);
     },
   };
 }

@@ -231,6 +231,10 @@ export const toHeller = (crowns: number) => Math.round(crowns * 100) / 100;
 export const priceNow = ({ price, discount }: Offering) =>
   discount ? toHeller((price * (100 - discount.percentage)) / 100) : price;
 
+/** Subscriptions are sold for whole crowns. */
+export const monthlyPrice = (offering: Offering, percentageOff = 0) =>
+  Math.ceil(priceWithCode(offering, percentageOff));
+
 /** A promotion code takes its percentage off the price that holds now. */
 export const priceWithCode = (offering: Offering, percentage: number) =>
   toHeller((priceNow(offering) * (100 - percentage)) / 100);

@@ -138,6 +138,8 @@ export type RecurringPayment = {
   next: string;
   until?: string;
   state: 'Active' | 'Closing';
+  /** The first month begins, and is charged, once the line's eSIM works. */
+  waitsForESim?: boolean;
   /** How the last charge went. */
   schedule: 'Active' | 'Paid' | 'Retrying' | 'Terminating';
 };

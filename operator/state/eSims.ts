@@ -1,5 +1,6 @@
 import type { Customer, Product } from './customer';
 import { later } from './later';
+import { chargeMonth } from './ledger';
 import { isOpen } from './orders';
 import type { SimCard } from './simCards';
 import { useNewSim } from './subscriptions';
@@ -20,6 +21,7 @@ export function installESim(customer: Customer, line: Product, card: SimCard): b
   later(customer, UNTIL_ACTIVE, () => {
     if (card === line.newSim) useNewSim(line);
     else card.isActive = true;
+    if (line.payment?.waitsForESim) chargeMonth(customer, line);
     for (const order of customer.orders) {
       if (order.serviceNumber === line.serviceNumber && order.substate && isOpen(order)) {
         order.state = 'completed';

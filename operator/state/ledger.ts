@@ -36,6 +36,13 @@ export function book(payer: BillingAccount, booking: Booking): LedgerEntry {
   return entry;
 }
 
+export function chargeMonth({ billingAccounts }: Customer, line: Product): void {
+  const payer = billingAccounts.find(({ id }) => id === line.billingAccountId);
+  if (!payer || !line.payment) return;
+  line.payment.waitsForESim = undefined;
+  book(payer, { purpose: 'SubscriptionPayment', amount: line.payment.amount });
+}
+
 const PERIOD = 30;
 
 function chargesOf({ payment }: Product): Booking[] {

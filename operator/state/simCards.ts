@@ -28,3 +28,18 @@ export function simCard(
     ...state,
   };
 }
+
+/** The card that a line is sent next. It does not work yet. */
+export const nextCard = (
+  { serviceNumber, sim }: { serviceNumber: string; sim?: SimCard },
+  technology: SimCard['technology'],
+) =>
+  simCard(serviceNumber, technology, {
+    issue: Number(sim?.iccid.slice(-4) ?? 0) + 1,
+    isActive: false,
+    ...(technology === 'eSIM' && { profile: 'Released' }),
+  });
+
+/** With this code another operator may take the number over. */
+export const portoutCodeOf = (serviceNumber: string) =>
+  String(Number(serviceNumber.slice(-9)) * 104_729).slice(-14);

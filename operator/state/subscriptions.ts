@@ -1,8 +1,8 @@
-import { type OfferingId, offerings, priceNow } from './catalogue';
+import { type OfferingId, monthlyPrice, offerings, priceNow } from './catalogue';
 import type { Customer, Product } from './customer';
 import { monthsFromNow, timeFromNow } from './dates';
-import { type Order, carryOut, isOpen, newCode, placeOrder } from './orders';
-import { simCard } from './simCards';
+import { type Order, carryOut, isOpen, placeOrder } from './orders';
+import { nextCard, portoutCodeOf } from './simCards';
 
 /** An order that may have to wait for its payment, and what comes of it in the end. */
 export type Purchase = { order: Order; price: number; complete: () => void };
@@ -47,7 +47,7 @@ export function changeTariff(customer: Customer, line: Product, tariff: Offering
   carryOut(customer, order, () => {
     line.tariff = tariff;
     line.dataLeft = undefined;
-    if (line.payment) line.payment.amount = priceNow(offerings[tariff]);
+    if (line.payment) line.payment.amount = monthlyPrice(offerings[tariff]);
   });
   return order;
 }
@@ -60,7 +60,7 @@ export function suspend(customer: Customer, line: Product, withPortout: boolean)
     categories: ['tariff-suspend'],
     starts: end,
     items: [{ action: 'delete', offering: line.tariff }],
-    ...(withPortout && { portoutCode: newCode(9) }),
+    ...(withPortout && { portoutCode: portoutCodeOf(line.serviceNumber) }),
   });
   if (withPortout) placeOrder(customer, line, { categories: ['portout'], items: [], starts: end });
   if (line.payment) Object.assign(line.payment, { until: end, state: 'Closing' });
@@ -71,7 +71,7 @@ export function suspend(customer: Customer, line: Product, withPortout: boolean)
 }
 
 export function renew(customer: Customer, line: Product, tariff: OfferingId): Purchase {
-  const price = priceNow(offerings[tariff]);
+  const price = monthlyPrice(offerings[tariff]);
   const order = placeOrder(customer, line, {
     categories: ['tariff-rebuy'],
     items: [{ action: 'add', offering: tariff }],
@@ -115,7 +115,6 @@ export function swapSim(
   technology: 'SIM' | 'eSIM',
   delivery: string | undefined,
 ): Order {
-  const issue = Number(line.sim?.iccid.slice(-4) ?? 0) + 1;
   const characteristics: Record<string, string> = {
     simSwapScenario: 'CreateSimSwap',
     simSwapType: technology === 'eSIM' ? 'eSIM' : 'physicalSIM',
@@ -126,11 +125,7 @@ export function swapSim(
     items: [{ action: 'modify', offering: 'SIM', characteristics }],
   });
   carryOut(customer, order, () => {
-    line.newSim = simCard(line.serviceNumber, technology, {
-      issue,
-      isActive: false,
-      ...(technology === 'eSIM' && { profile: 'Released' }),
-    });
+    line.newSim = nextCard(line, technology);
     characteristics.simSwapSerialNumber = line.newSim.iccid;
   });
   return order;

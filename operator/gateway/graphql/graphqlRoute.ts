@@ -1,10 +1,8 @@
-import { readFileSync } from 'node:fs';
-import path from 'node:path';
-
 import { createSchema, createYoga } from 'graphql-yoga';
 
 import { type Request, readJson, refuse } from '../../http/messages';
 import type { Route } from '../../http/routes';
+import { readSchema } from '../../schema/readSchema';
 import type { Operator } from '../../state/operator';
 import { readCaller } from '../caller';
 import { checkGatewayHeaders, readCredential } from '../requestHeaders';
@@ -68,8 +66,6 @@ const resolvers = {
 
 const ADDRESS = '/gateway/cz/graphql';
 
-const schemaFile = path.join(__dirname, '..', '..', 'schema.graphql');
-
 function operationName(request: Request): string {
   const { operationName: given, query } = readJson(request);
   return String(given ?? /\b(?:query|mutation)\s+(\w+)/.exec(String(query))?.[1] ?? 'graphql');
@@ -90,7 +86,7 @@ function readContext(operator: Operator, request: Request): Context {
 export function graphqlRoute(operator: Operator): Route {
   const yoga = createYoga<Context>({
     schema: createSchema<Context>({
-      typeDefs: readFileSync(schemaFile, 'utf8'),
+      typeDefs: readSchema(),
       resolvers,
     }),
     graphqlEndpoint: ADDRESS,

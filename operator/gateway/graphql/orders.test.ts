@@ -125,7 +125,7 @@ test('a cancellation waits for the end of what is paid, and calls a cheaper tari
   expect(Date.parse(cheaper.requestedStartDate)).toBeGreaterThan(Date.now());
   const left = await order([remove], { category: [{ name: 'portout' }] });
   expect(left.externalIdentifier).toEqual([
-    { id: expect.stringMatching(/^\d{9}$/), externalIdentifierType: 'portoutCode' },
+    { id: expect.stringMatching(/^\d{14}$/), externalIdentifierType: 'portoutCode' },
   ]);
   await operator.skip(60);
   expect((await orders(['acknowledged'])).map(names)).toEqual([['portout'], ['tariff-suspend']]);

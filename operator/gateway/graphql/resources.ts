@@ -7,7 +7,7 @@ import type {
 } from '../../../src/graphql/generated/schema';
 import type { Product } from '../../state/customer';
 import { profileCodes } from '../../state/eSims';
-import type { SimCard } from '../../state/simCards';
+import { type SimCard, portoutCodeOf } from '../../state/simCards';
 import { type Context, requireCaller } from './context';
 
 const imsiOf = ({ iccid }: SimCard) => `23099${iccid.slice(-10)}`;
@@ -25,7 +25,7 @@ function describeSim({ serviceNumber }: Product, card: SimCard): SIMResource {
     uchv2: puk.split('').reverse().join(''),
     technology,
     resourceCharacteristic: [
-      { name: 'portoutCode', value: `OKU${iccid.slice(-7)}`, valueType: 'string' },
+      { name: 'portoutCode', value: portoutCodeOf(serviceNumber), valueType: 'string' },
     ],
     networkProfile: {
       id: `profile-${iccid}`,

@@ -1,9 +1,9 @@
-import { type OfferingId, offerings, priceNow } from '../catalogue';
+import { type OfferingId, monthlyPrice, offerings } from '../catalogue';
 import type { Customer, Person, RecurringPayment } from '../customer';
 import { dayFromNow, timeFromNow } from '../dates';
 import { type OrderDetails, placeOrder } from '../orders';
 import { usualCard } from '../payments';
-import { simCard } from '../simCards';
+import { portoutCodeOf, simCard } from '../simCards';
 import { location, roaming } from '../usage';
 import { type LineOptions, owner } from './builders';
 
@@ -11,7 +11,7 @@ export const monthlyPayment = (
   tariff: OfferingId,
   changes: Partial<RecurringPayment> = {},
 ): RecurringPayment => ({
-  amount: priceNow(offerings[tariff]),
+  amount: monthlyPrice(offerings[tariff]),
   from: timeFromNow(-200),
   next: timeFromNow(12),
   state: 'Active',
@@ -268,7 +268,7 @@ const leaving = () =>
       categories: ['tariff-suspend'],
       items: [],
       starts: timeFromNow(NEXT_PAYMENT),
-      portoutCode: '604118273',
+      portoutCode: portoutCodeOf('420609100309'),
     },
   );
 

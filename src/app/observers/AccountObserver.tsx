@@ -1,8 +1,15 @@
+import { LeftPaymentCheck } from '@/features/payments/UnfinishedPaymentModal/LeftPaymentCheck';
 import { useResumePayment } from '@/features/payments/UnfinishedPaymentModal/useResumePayment';
+import { OrdersObserver } from './OrdersObserver';
 import { useCurrentAccountObserver } from './useCurrentAccountObserver';
 
 export default function AccountObserver() {
   useCurrentAccountObserver();
   useResumePayment();
-  return null;
+  return (
+    <>
+      <OrdersObserver />
+      <LeftPaymentCheck />
+    </>
+  );
 }

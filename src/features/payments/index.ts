@@ -1,15 +1,12 @@
-export { CARD_VIEW_STATES } from './CardDetailsModal/cardViewStates';
 export { delay } from './delay';
 export { PaymentGatewayView, type PaymentGatewayConfig } from './gateway/PaymentGatewayView';
 export type { PaymentProps } from './gateway/useCardPayment';
 export { useOrderPayment } from './gateway/useOrderPayment';
 export { usePaymentGateway } from './gateway/usePaymentGateway';
 export { PaymentGatewayTypes } from '@/graphql/model/payments';
-export { normalizeBankCardData, type BankCardData } from './savedCard/bankCard';
+export type { BankCardData } from './savedCard/bankCard';
 export { PaymentCard } from './savedCard/PaymentCard';
 export { SavedCardPaymentView } from './savedCard/SavedCardPaymentView';
 export { useSavedCard } from './savedCard/useSavedCard';
 export { constructPaymentGatewayConfig } from './savedCard/verificationConfig';
-export { AmountWheelSelector } from './TopUpModal/AmountWheelSelector';
-export { usePlannedPayment } from './plannedPayments/usePlannedPayment';
 export { ModalLoader } from './gateway/ModalLoader';

@@ -1,3 +1,3 @@
-export type { ProductAssetInfo, ProductTabProps } from './data/productAssetInfo';
+export type { ProductAssetInfo } from './data/productAssetInfo';
 export { TabContentContainer } from './ProductsAndServicesScreen/TabContentContainer';
 export { GSMTarvoSubscriptionHistoryTab, SubscriptionHistoryTab } from './tabs';

@@ -5,7 +5,7 @@ import type { RoamingOffer } from './PickedCountryScreen/roamingOffers';
 declare module '@/core/navigation/routeParams' {
   interface RouteParamList {
     /** `id` is that of the offering. */
-    AddonDetailScreen: { id?: string };
+    AddonDetailScreen: { id?: string; serviceNumber?: string };
     CountryPicker: { isEu?: boolean };
     PickedCountryScreen: { country?: Country };
     /** `rootId` is the product of the subscription to which the offer is added. */

@@ -148,7 +148,7 @@ describe('a subscription', () => {
     await show('tereza.lipova');
     act(() => opener.openModal(ModalEnum.CANCEL_SUBSCRIPTION));
     await press('Zrušit předplatné');
-    const code = String((await screen.findByText(/^\d{9}$/)).props.children);
+    const code = String((await screen.findByText(/^\d{14}$/)).props.children);
     expect(log.join()).toContain('portoutCode');
     expect(log.join()).not.toContain(code);
   });
@@ -208,7 +208,7 @@ describe('the SIM cards', () => {
     expect(screen.queryByText('PUK')).toBeNull();
     await press('Podrobnosti');
     const kept = log.join() + JSON.stringify(store.getState());
-    for (const code of ['2108', '27300904', 'OKU3010001']) {
+    for (const code of ['2108', '27300904', '63790465423429']) {
       await see(code);
       expect(kept).not.toMatch(new RegExp(`"${code}\\\\*"`));
     }

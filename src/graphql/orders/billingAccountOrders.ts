@@ -2,7 +2,7 @@ import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
-import { useServerQuery } from '../client/useServerQuery';
+import { type QueryChanges, useServerQuery } from '../client/useServerQuery';
 import type {
   GetBillingAccountOrdersQuery,
   GetBillingAccountOrdersQueryVariables,
@@ -64,12 +64,17 @@ export const GET_BILLING_ACCOUNT_ORDERS_QUERY = gql<
 `;
 
 /** The orders of a billing account that are in one of the given states. */
-export const useBillingAccountOrders = (billingAccountId = '', status?: string[]) =>
+export const useBillingAccountOrders = (
+  billingAccountId = '',
+  status?: string[],
+  changes?: QueryChanges<GetBillingAccountOrdersQuery>,
+) =>
   useServerQuery({
     queryKey: [GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY, billingAccountId, { status }],
     queryFn: () => postQuery(GET_BILLING_ACCOUNT_ORDERS_QUERY, { billingAccountId, status }),
     ...staleQueryParams,
     enabled: Boolean(billingAccountId),
+    ...changes,
   });
 
 export const invalidateBillingAccountOrders = (

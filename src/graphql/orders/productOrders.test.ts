@@ -70,7 +70,7 @@ test.each<Case>([
     {
       requestedStartDate,
       externalIdentifier: [
-        { id: expect.stringMatching(/^\d{9}$/), externalIdentifierType: 'portoutCode' },
+        { id: expect.stringMatching(/^\d{14}$/), externalIdentifierType: 'portoutCode' },
       ],
     },
   ],

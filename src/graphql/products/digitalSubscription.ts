@@ -87,6 +87,14 @@ export enum FeaturesAllowedForMigration {
   RUNNING = 'running',
 }
 
+const migrations: unknown[] = [
+  FeaturesAllowedForMigration.TARIFF_MIGRATION_post2tarvo,
+  FeaturesAllowedForMigration.TARIFF_MIGRATION_pre2tarvo,
+];
+
+export const isMigrationOrder = (order: { category?: { name?: string | null }[] | null }) =>
+  Boolean(order.category?.some(({ name }) => migrations.includes(name)));
+
 const eligibleForMigration: unknown[] = Object.values(FeaturesAllowedForMigration).filter(
   (category) => category !== FeaturesAllowedForMigration.RUNNING,
 );

@@ -60,8 +60,8 @@ const service =
 
 const sim =
   (texts: string): Builder =>
-  ({ tariffName }) =>
-    getSimConfig(texts, tariffName);
+  (input) =>
+    getSimConfig(texts, input);
 
 const roaming: Builder = (input, _, countryCode) => getRoamingConfig(input, countryCode);
 const activeSubscription: Builder = (input) => getActiveConfig(input.serviceNumber, input.speed);

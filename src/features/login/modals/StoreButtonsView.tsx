@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     flexDirection: 'row',
     justifyContent: 'space-evenly',
+    gap: 12,
     height: 50,
   },
   /** Two of them only just miss fitting beside each other on the narrowest phones. */

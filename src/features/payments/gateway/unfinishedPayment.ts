@@ -49,3 +49,14 @@ export async function forgetPayment(userId: string, id: string) {
   if ((await readUnfinishedPayment(userId))?.id !== id) return;
   await secureStorage.removeItem(keyOf(userId), SERVICE).catch(report);
 }
+
+type Listener = (payment: UnfinishedPayment) => void;
+const listeners = new Set<Listener>();
+
+/** The customer has closed a payment's page before it told how the payment ended. */
+export const reportLeftPayment: Listener = (payment) => listeners.forEach((tell) => tell(payment));
+
+export function onLeftPayment(listener: Listener) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}

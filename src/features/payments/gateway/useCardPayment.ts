@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
@@ -12,6 +12,7 @@ import {
   forgetPayment,
   keepPayment,
   readUnfinishedPayment,
+  reportLeftPayment,
   type UnfinishedPayment,
 } from './unfinishedPayment';
 
@@ -67,10 +68,13 @@ export function useCardPayment({ establish, given, afterResume, isResumed }: Car
   }, []);
 
   // Who closes the payment page has given up; only a restart leaves its record behind.
+  const leave = useEffectEvent(() => reportLeftPayment(payment));
   useEffect(() => {
     const state = run.current;
     return () => {
-      if (id && state.chargedId !== id) void forgetPayment(userId, id);
+      if (!id || state.chargedId === id) return;
+      void forgetPayment(userId, id);
+      if (state.isGone) leave();
     };
   }, [userId, id]);
 

@@ -5,6 +5,7 @@ import { store } from '@/core/store/store';
 import { postQuery } from '@/graphql/client/postQuery';
 import type { WebViewProps } from '@/platform/webView';
 import { renderWithProviders } from '@/testing/render';
+import { LeftPaymentCheck } from '../UnfinishedPaymentModal/LeftPaymentCheck';
 import { PaymentGatewayView } from './PaymentGatewayView';
 import { useOrderPayment } from './useOrderPayment';
 
@@ -14,6 +15,11 @@ jest.mock('@/platform/webView', () => ({
     mockPage = props;
     return null;
   },
+}));
+const mockOpenModal = jest.fn();
+jest.mock('@/core/modals/useModal', () => ({
+  ...jest.requireActual('@/core/modals/useModal'),
+  useModalOpener: () => ({ openModal: mockOpenModal }),
 }));
 jest.mock('@/graphql/client/postQuery');
 jest.mock('@/platform/buildConfiguration', () => ({
@@ -42,8 +48,14 @@ function show() {
       onClose={jest.fn()}
     />
   );
-  const { rerender, unmount } = renderWithProviders(<Checkout />, { language: 'en' });
-  return { placeOrder, onSuccess, unmount, redraw: () => rerender(<Checkout />) };
+  const app = (isOpen: boolean) => (
+    <>
+      {isOpen && <Checkout />}
+      <LeftPaymentCheck />
+    </>
+  );
+  const { rerender, unmount } = renderWithProviders(app(true), { language: 'en' });
+  return { placeOrder, onSuccess, unmount, redraw: (isOpen = true) => rerender(app(isOpen)) };
 }
 
 async function returnWith(paymentStatus: string) {
@@ -84,4 +96,17 @@ test('a settlement that ends after its modal has closed still tells the store', 
   unmount();
   finish(answer('Settled'));
   await waitFor(() => expect(store.getState().login.isOnboardingComplete).toBe(true));
+});
+
+test('a card that was charged as its page was closed is still settled', async () => {
+  const { redraw } = show();
+  await waitFor(() => expect(mockPage).toBeDefined());
+  redraw(false);
+  mockPage = undefined;
+  await waitFor(() => expect(mockPage?.uri).toBe('https://pay.example/'), { timeout: 5_000 });
+  await returnWith('4');
+  expect(mockOpenModal).toHaveBeenCalledWith(
+    'UNFINISHED_PAYMENT',
+    expect.objectContaining({ id: 'P1', result: { paymentStatus: '4', dttm: '1' } }),
+  );
 });

@@ -1,12 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { crowns } from '@/core/format/crowns';
 import { krPhoneNumberFormatterProductsAndServices } from '@/core/format/phoneNumber';
 import { Metrics, useThemeColors, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import type { ProductTabProps } from '../data/productAssetInfo';
-import { formatCrowns } from '../formatCrowns';
 import type { ProductHeaderConfig } from './headerConfigs';
 
 const TEST_ID = 'Products_and_services_header';
@@ -30,7 +30,7 @@ export function ProductAssetHeader({
       />
       <View style={styles.price}>
         <KRGText biggerTextLt bold testID={`${TEST_ID}_tariff_price`}>
-          {`${formatCrowns(product?.productPrice)} `}
+          {`${crowns(product?.productPrice)} `}
         </KRGText>
         <KRGText i18nKey={config.servicePaymentText} h6 testID={`${TEST_ID}_tariff_price_after`} />
       </View>

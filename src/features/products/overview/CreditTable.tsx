@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { crowns } from '@/core/format/crowns';
 import { Metrics, useThemeColors } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import type { CreditTableConfig } from '../data/creditTableConfig';
-import { formatCrowns } from '../formatCrowns';
 
 interface ValidityRowProps {
   kind: 'credit' | 'extra_credit';
@@ -27,7 +27,7 @@ function ValidityRow({ kind, until, amount }: ValidityRowProps) {
         </KRGText>
       </View>
       <KRGText regular color={color} testKey={`${kind}_valid_amount`}>
-        {formatCrowns(amount)}
+        {crowns(amount)}
       </KRGText>
     </View>
   );
@@ -51,7 +51,7 @@ export const CreditTable = (credit: CreditTableConfig) => (
         testKey="total_credit"
       />
       <KRGText h2 bold testKey="total_credit_amount">
-        {formatCrowns(credit.totalRemaining)}
+        {crowns(credit.totalRemaining)}
       </KRGText>
     </View>
   </>

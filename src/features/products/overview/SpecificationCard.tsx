@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { crowns } from '@/core/format/crowns';
 import { formatUnitOfMeasurement, type Quantity } from '@/core/format/quantity';
 import { Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
-import { formatCrowns } from '../formatCrowns';
 
 interface SpecificationCardProps {
   /** A catalogue key, or a name. */
@@ -30,7 +30,7 @@ export const SpecificationCard = ({ text, icon, preText, price }: SpecificationC
     </KRGText>
     {price !== undefined && (
       <KRGText regular testKey="specification-card-price-container">
-        {formatCrowns(price)}
+        {crowns(price)}
       </KRGText>
     )}
   </View>

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { crowns } from '@/core/format/crowns';
 import { Metrics, useThemeColors } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import type { ProductConsumptionData } from '../data/productAssetInfo';
-import { formatCrowns } from '../formatCrowns';
 import { ProductCard } from '../ProductCard';
 import { ServiceCardHeader } from '../ServiceCardHeader';
 import { LineSeparator } from './LineSeparator';
@@ -83,7 +83,7 @@ export const TariffSummaryCard = ({
       {children}
       <View style={styles.price}>
         <KRGText i18nKey={tariffRenewTimeText} regular bold />
-        <KRGText h1>{formatCrowns(tariffPrice)}</KRGText>
+        <KRGText h1>{crowns(tariffPrice)}</KRGText>
       </View>
     </ProductCard>
   </>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { crowns } from '@/core/format/crowns';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import {
   ModalLoader,
@@ -9,7 +10,6 @@ import {
   useSavedCard,
   type PaymentGatewayConfig,
 } from '@/features/payments';
-import { crowns } from '../shell/crowns';
 import { useAttempt } from '../shell/useAttempt';
 import type { Order } from './useOrder';
 
@@ -48,7 +48,8 @@ export function OrderPayment(props: OrderPaymentProps) {
   // Once there, it stays: the card that is paid with becomes the saved one.
   const [gateway, setGateway] = useState<{ isReplacement: boolean }>();
   if (!gateway && saved.isSuccess && !saved.isFetching && !saved.card) {
-    setGateway({ isReplacement: false });
+    // A card that the app cannot show must not be charged unseen.
+    setGateway({ isReplacement: Boolean(saved.data?.bankCard?.length) });
   }
 
   const payWithSavedCard = () =>

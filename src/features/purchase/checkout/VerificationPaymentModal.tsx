@@ -6,6 +6,7 @@ import {
   MODAL_ACTION_DELAY,
   SUCCESS_ACTION_DELAY,
 } from '@/core/config/domainConstants';
+import { crowns } from '@/core/format/crowns';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener, type ModalBodyProps } from '@/core/modals/useModal';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
@@ -15,7 +16,6 @@ import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { constructPaymentGatewayConfig } from '@/features/payments';
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
 import { logAppEvent } from '@/platform/appEvents';
-import { crowns } from '../shell/crowns';
 import { Explanation } from '../shell/Explanation';
 import { goHome } from '../shell/leave';
 import { usePurchaseCart } from '../shell/usePurchaseCart';

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { crowns } from '@/core/format/crowns';
 import { getMomentDateWithFormat } from '@/core/language/dates';
 import { capitalizeFirst } from '@/core/language/text';
 import { useLocale } from '@/core/language/useLocale';
@@ -14,7 +15,6 @@ import { SectionAccordion } from '@/packages/foundation/components/SectionAccord
 import { Translator } from '@/packages/foundation/services/translator';
 import { User_Types } from '@/packages/foundation/services/userTypes';
 import { dayOfTransfer } from '../number/portIn';
-import { crowns } from '../shell/crowns';
 import { layout } from '../shell/layout';
 import { PriceRow } from './PriceRow';
 import {

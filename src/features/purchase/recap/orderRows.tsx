@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { crowns } from '@/core/format/crowns';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -10,7 +11,6 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import type { CartRecap } from '@/graphql/cart/cartRecap';
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
 import { Translator } from '@/packages/foundation/services/translator';
-import { crowns } from '../shell/crowns';
 import { layout } from '../shell/layout';
 import type { OrderRow } from './OrderDetail';
 

@@ -1,6 +1,6 @@
+import { crowns } from '@/core/format/crowns';
 import type { PriceAlteration } from '@/core/store/slices/tariffPurchase';
 import { Translator } from '@/packages/foundation/services/translator';
-import { crowns } from '../shell/crowns';
 
 /** The catalogue keys by which the price block of one kind of order differs from another's. */
 export const simTexts = {

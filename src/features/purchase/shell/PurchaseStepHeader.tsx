@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { crowns } from '@/core/format/crowns';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -8,7 +9,6 @@ import { Colors, Images, Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
-import { crowns } from './crowns';
 import { layout, SPACE } from './layout';
 import { useMultiTap } from './useMultiTap';
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { crowns } from '@/core/format/crowns';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { krtvPurchaseSelector } from '@/core/store/selectors/krtvPurchase';
 import { setKRTVStep } from '@/core/store/slices/krtvPurchase';
@@ -12,7 +13,6 @@ import { Translator } from '@/packages/foundation/services/translator';
 import { tvChoice } from '../plans/choice';
 import { PlanAccordionList } from '../plans/PlanAccordionList';
 import { PriceRow } from '../recap/PriceRow';
-import { crowns } from '../shell/crowns';
 import { Heading } from '../shell/Heading';
 import { layout } from '../shell/layout';
 import { Panel } from '../shell/Panel';

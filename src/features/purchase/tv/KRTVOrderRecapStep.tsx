@@ -1,3 +1,4 @@
+import { crowns } from '@/core/format/crowns';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -12,7 +13,6 @@ import { MonthlyPrice } from '../recap/orderRows';
 import { PriceRow } from '../recap/PriceRow';
 import { tvTexts } from '../recap/priceTexts';
 import { SummaryPrice } from '../recap/SummaryPrice';
-import { crowns } from '../shell/crowns';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
 import { VoucherRows } from '../voucher/VoucherRows';
 

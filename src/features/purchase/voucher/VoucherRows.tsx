@@ -1,5 +1,6 @@
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { crowns } from '@/core/format/crowns';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { Colors, Images } from '@/core/theme';
@@ -10,7 +11,6 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Translator } from '@/packages/foundation/services/translator';
 import { PriceRow } from '../recap/PriceRow';
-import { crowns } from '../shell/crowns';
 import { layout } from '../shell/layout';
 import type { PurchaseCart } from '../shell/usePurchaseCart';
 

@@ -4,14 +4,14 @@ import {
   getProductsIdsFromDigitalSubscription,
   useDigitalSubscriptionQuery,
 } from '@/graphql/products/digitalSubscription';
-import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
 import { useGetCountryRegions } from '@/graphql/roaming/countryRegions';
 import { useRoamingAddons } from '../addons/useRoamingAddons';
+import { useRoamingLine } from '../RoamingLine';
 import { mapRoamingOffer } from './roamingOffers';
 
 /** What the digital subscription can buy for a country; nothing for a customer without one. */
 export function useGetPickedCountryRoamingData(countryCode: string) {
-  const ids = useDAVivadTariffIds();
+  const ids = useRoamingLine();
   const subscription = useDigitalSubscriptionQuery(ids.baNumber, ids.serviceNumber);
   const { rootId } = getProductsIdsFromDigitalSubscription(subscription.data?.query?.[0]);
   const qualification = useProductOfferingQualificationForRoaming(
@@ -41,7 +41,7 @@ export function useGetPickedCountryRoamingData(countryCode: string) {
 export function useActiveAddonsInRegion(countryCode: string) {
   const { data } = useGetCountryRegions(countryCode);
   const areas = [...(data?.countryRegions ?? []), ...(data?.countryZones ?? [])];
-  return useRoamingAddons().roamingAddons.filter(
+  return useRoamingAddons(useRoamingLine().serviceNumber).roamingAddons.filter(
     ({ roamingZone }) => roamingZone && areas.some(({ code }) => code === roamingZone),
   );
 }

@@ -4,6 +4,7 @@ import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { AddonsList } from '../addons/AddonsList';
 import { useRoamingAddons } from '../addons/useRoamingAddons';
 import { goBack, RoamingFrame, RoamingPage } from '../RoamingFrame';
+import { RoamingLine, useRoamingLine } from '../RoamingLine';
 import { RowCard, Section } from '../Section';
 import { CountryListCard } from './CountryListCard';
 
@@ -18,7 +19,9 @@ const TravelAbroad = () => (
 );
 
 function Content() {
-  const { roamingAddons, isLoading, isFetching, isError, refetch } = useRoamingAddons();
+  const { serviceNumber } = useRoamingLine();
+  const { roamingAddons, isLoading, isFetching, isError, refetch } =
+    useRoamingAddons(serviceNumber);
   if (isLoading || (isError && isFetching)) return <LottieLoader />;
   if (isError) {
     return (
@@ -36,9 +39,12 @@ function Content() {
   }
   return (
     <RoamingPage>
+      <RoamingLine />
       <TravelAbroad />
       <CountryListCard />
-      {roamingAddons.length > 0 && <AddonsList data={roamingAddons} />}
+      {roamingAddons.length > 0 && (
+        <AddonsList data={roamingAddons} serviceNumber={serviceNumber} />
+      )}
     </RoamingPage>
   );
 }

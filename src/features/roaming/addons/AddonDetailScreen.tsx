@@ -10,9 +10,9 @@ import { goBack, RoamingFrame, RoamingPage } from '../RoamingFrame';
 import { useAddonData } from './useRoamingAddons';
 
 export default function AddonDetailScreen() {
-  const { id = '' } = useRouteParams('AddonDetailScreen');
+  const { id = '', serviceNumber } = useRouteParams('AddonDetailScreen');
   const { title, description, status, price, isFree, boldTitle, hideActive, countOfDas } =
-    useAddonData(id);
+    useAddonData(id, serviceNumber);
   const { customText, textInput } = useThemeColors();
   const isActive = status === TMF637ProductStatusType.active;
 

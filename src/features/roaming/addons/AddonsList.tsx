@@ -4,17 +4,21 @@ import { ACTIVE_ADDONS, type RoamingAddon } from './roamingAddons';
 
 interface AddonsListProps {
   data: RoamingAddon[];
+  /** The line that has them. */
+  serviceNumber?: string;
   /** Catalogue keys. */
   title?: string;
   description?: string;
 }
 
-function openDetail(id = '') {
-  if (ACTIVE_ADDONS.includes(id)) navigationAdapter.navigate('AddonDetailScreen', { id });
+function openDetail(id = '', serviceNumber?: string) {
+  if (ACTIVE_ADDONS.includes(id))
+    navigationAdapter.navigate('AddonDetailScreen', { id, serviceNumber });
 }
 
 export const AddonsList = ({
   data,
+  serviceNumber,
   title = 'roaming_addons_section_title',
   description,
 }: AddonsListProps) => (
@@ -25,7 +29,7 @@ export const AddonsList = ({
         title={addon.title}
         description={addon.description}
         iconName={addon.icon}
-        onPress={() => openDetail(addon.id)}
+        onPress={() => openDetail(addon.id, serviceNumber)}
       />
     ))}
   </Section>

@@ -16,8 +16,8 @@ import {
 import { mergeSources } from '@/graphql/client/mergeSources';
 import { useCreateProductOrderAddOns } from '@/graphql/orders/addOnOrder';
 import { invalidateCaOrBaProducts } from '@/graphql/products/caBaProducts';
-import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
 import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
+import { useRoamingLine } from '../RoamingLine';
 import { formatTotal, totalOf } from './pieces';
 import { useFinishPurchase, type Line } from './useFinishPurchase';
 
@@ -110,8 +110,7 @@ export default function AddOnsBuyActivePaymentModal({
   openModalParams,
   closeModal,
 }: ModalBodyProps<Name>) {
-  // The line whose product the offer was made for, whichever line the home shows.
-  const ids = useDAVivadTariffIds();
+  const ids = useRoamingLine();
   const { baNumber, serviceNumber } = ids;
   const saved = useSavedCard(baNumber);
   const { isFetching, isError, refetch } = mergeSources([ids, saved]);

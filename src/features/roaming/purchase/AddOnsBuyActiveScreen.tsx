@@ -10,6 +10,7 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { KRWheelSelector } from '@/packages/foundation/components/KRWheelSelector/KRWheelSelector';
 import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
 import { RoamingError, RoamingFrame, RoamingPage } from '../RoamingFrame';
+import { RoamingLine } from '../RoamingLine';
 import { formatTotal, setUpWheel } from './pieces';
 
 const sentenceByLine = (text: string) => text.replace(/\.\s+/g, '.\n');
@@ -25,6 +26,7 @@ function Offer({ offer, rootId }: { offer: RoamingOffer; rootId: string }) {
       <RoamingPage banner={{ source: Images.addonsBanner, height: 160 }}>
         <View style={styles.texts}>
           <KRGText QMA12H3Bold>{offer.name}</KRGText>
+          <RoamingLine />
           {chosen && (
             <KRGText
               i18nKey="addOns_buy_active_price"

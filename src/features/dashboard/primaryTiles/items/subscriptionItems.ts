@@ -79,11 +79,15 @@ export const getCancelRaisedConfig = ({ serviceNumber, suspendedDate }: PrimaryT
 export const getRenewProcessingConfig = ({ serviceNumber }: PrimaryTileInputConfig) =>
   stateTile('renew_processing_davivad_subscription_', openProduct(serviceNumber), {});
 
-export const openSim = () => navigationAdapter.navigate('MySIMScreen');
+export const openSim = (serviceNumber?: string) => () =>
+  navigationAdapter.navigate('MySIMScreen', { serviceNumber });
 
-export function getSimConfig(texts: string, tariffName = '') {
+export function getSimConfig(
+  texts: string,
+  { tariffName = '', serviceNumber }: PrimaryTileInputConfig,
+) {
   const isOneOfSeveral = hasSeveralSubscriptions();
-  return stateTile(texts, openSim, {
+  return stateTile(texts, openSim(serviceNumber), {
     titleText: `${translate(`${texts}primary_tile_header`)} ${isOneOfSeveral ? tariffName : ''}`,
     status: isOneOfSeveral ? 'Inactive' : 'Neutral',
   });

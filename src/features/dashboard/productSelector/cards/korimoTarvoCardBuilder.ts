@@ -83,16 +83,22 @@ export const paymentFailedRow = (date: string | undefined, daysLater: number) =>
 
 const WAITING = 'product_selector_waiting_for_activation';
 
-const waitingCard = (title: string, name: string, footer: string): ProductSelectorItem => ({
+const waitingCard = (
+  { serviceNumber }: SubscriptionCardInput,
+  title: string,
+  name: string,
+  footer: string,
+): ProductSelectorItem => ({
   header: { title, name: translate(name), image },
-  action1: { title: DETAILS_BUTTON, onPress: openSim },
+  action1: { title: DETAILS_BUTTON, onPress: openSim(serviceNumber) },
   products: [getKorimoTarvoCardProduct({ detail: WAITING, footer })],
 });
 
 export const eSimOnTheWayCard = (isNotReadyForDownload: boolean, input: SubscriptionCardInput) =>
   hasSeveralSubscriptions()
-    ? waitingCard(input.name ?? '', WAITING, 'product_selector_waiting_activation_footer')
+    ? waitingCard(input, input.name ?? '', WAITING, 'product_selector_waiting_activation_footer')
     : waitingCard(
+        input,
         translate('product_selector_your_subscription'),
         'product_selector_waiting',
         isNotReadyForDownload
@@ -133,8 +139,8 @@ const builders: Partial<Record<string, Builder>> = {
   [SimCardStatus.SIM_ON_THE_WAY]: (input) => eSimOnTheWayCard(false, input),
   [SimCardStatus.ESIM_ACTIVATION_PROCESSING]: (input) => eSimOnTheWayCard(false, input),
   [SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION]: (input) => eSimOnTheWayCard(true, input),
-  [SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION]: ({ name = '' }) =>
-    waitingCard(name, WAITING, `${WAITING}_footer`),
+  [SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION]: (input) =>
+    waitingCard(input, input.name ?? '', WAITING, `${WAITING}_footer`),
 
   [Status.ACTIVE]: activeCard,
   [Status.TIER_DOWN]: activeCard,

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { FB_EVENTS } from '@/core/analytics/facebookEvents';
 import { useTrackView } from '@/core/analytics/useTrackView';
+import { crowns } from '@/core/format/crowns';
 import { formatDate } from '@/core/language/clock';
 import { useAppSelector } from '@/core/store/hooks';
 import { tariffPurchaseSelector } from '@/core/store/selectors/tariffPurchase';
@@ -18,7 +19,6 @@ import { OrderRecapView } from '../../recap/OrderRecapView';
 import { useOrderRows } from '../../recap/orderRows';
 import { PriceRow } from '../../recap/PriceRow';
 import { promotionLength } from '../../recap/priceTexts';
-import { crowns } from '../../shell/crowns';
 import { useBuyer } from '../../shell/useBuyer';
 import { usePurchaseCart } from '../../shell/usePurchaseCart';
 import { VoucherRows } from '../../voucher/VoucherRows';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { crowns } from '@/core/format/crowns';
 import { SubscriptionType } from '@/core/store/slices/tariffPurchase';
 import { Images, Metrics, useTheme } from '@/core/theme';
 import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
@@ -16,7 +17,6 @@ import { Badge } from '@/packages/foundation/components/Badge/Badge';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Translator } from '@/packages/foundation/services/translator';
 import { ChoiceCard } from '../../delivery/ChoiceCard';
-import { crowns } from '../../shell/crowns';
 import { layout } from '../../shell/layout';
 
 interface Offer {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
+import { crowns } from '@/core/format/crowns';
 import { useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
-import { crowns } from '../../shell/crowns';
 import { Heading } from '../../shell/Heading';
 import { layout } from '../../shell/layout';
 import { Panel } from '../../shell/Panel';

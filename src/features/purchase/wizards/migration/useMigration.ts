@@ -11,11 +11,17 @@ import {
 import { useSalesAgent } from '../../salesAgent/useSalesAgent';
 import { useBuyer } from '../../shell/useBuyer';
 
-/** The line that moves to the digital subscription, what it may move to, and the cart for that. */
-export function useMigration() {
+/** The line that moves to the digital subscription. */
+export function useMigratedLine() {
   const serviceNumber = useAppSelector(selectServiceNumberDigi) ?? '';
   const buyer = useBuyer();
   const baNumber = useAppSelector(selectBAWithServiceNumber(serviceNumber)) || buyer.baNumber;
+  return { serviceNumber, baNumber };
+}
+
+/** That line, what it may move to, and the cart for that. */
+export function useMigration() {
+  const { serviceNumber, baNumber } = useMigratedLine();
   const productOfferingId = useAppSelector(getSelectedTariffId);
   const { salesAgent } = useSalesAgent();
   const { mutateAsync } = useCreateMigrationCart();

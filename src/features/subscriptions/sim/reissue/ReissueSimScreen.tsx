@@ -19,7 +19,9 @@ import {
 } from '@/features/purchase';
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
 import { selectProductDeliveryOptions, selectProductOfferingItem } from '@/graphql/model/offerings';
+import { getProductId } from '@/graphql/model/product';
 import { useProductOfferingQualificationForOldPurchaseQuery } from '@/graphql/offers/productOfferingQualification';
+import { useLine } from '../../orders/useLine';
 import { SimScreenFrame } from '../SimScreenFrame';
 import { DeliveryAddressCard, type Address } from './DeliveryAddressCard';
 
@@ -29,7 +31,9 @@ export default function ReissueSimScreen() {
   const { serviceNumber } = useRouteParams('ReissueSimScreen');
   const { openModal } = useModalOpener();
   const catalogue = useProductOfferingQualificationForOldPurchaseQuery();
-  const tariffId = useAppSelector(getSelectedTariffId) ?? '';
+  const ownTariffId = getProductId(useLine(serviceNumber).tree?.products) ?? '';
+  // A tariff is picked only while a purchase is unfinished.
+  const tariffId = useAppSelector(getSelectedTariffId) || ownTariffId;
   const form = useContactForm();
   const { isValid } = form.formState;
   const [selectedMethod, setSelectedMethod] = useState<string>(DeliveryMethodName.POST);

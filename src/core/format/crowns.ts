@@ -1,5 +1,5 @@
 import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
-import { amountFormatter } from '@/core/format/money';
+import { amountFormatter } from './money';
 
-export const formatCrowns = (amount?: number | string) =>
+export const crowns = (amount?: number | string) =>
   amountFormatter({ amount, units: DEFAULT_MONEY_UNIT });
