@@ -52,3 +52,16 @@ test('an application is found in the marketplace and bought on its page', async 
     page.frameLocator('iframe').last().getByText('Montáž jednotek v ceně'),
   ).toBeVisible();
 });
+
+test('a tab whose flag comes after a link has opened the overview is there', async ({
+  page,
+  app,
+  operator,
+}) => {
+  await operator.call('PATCH', '/operator/configuration', {
+    featureFlags: { KBU_BUSINESS_OVERVIEW_LICENCES: true },
+  });
+  await app.logInAs('Pavla Kučerová', 'tarvo://screen/BusinessOverview');
+  await page.getByRole('tab', { name: 'Licence' }).click();
+  await expect(page.getByText('Lipa Office Business Standard')).toBeVisible();
+});

@@ -93,6 +93,23 @@ describe('the detail', () => {
     expect(screen.getAllByTestId('expansionPanelItemView')).toHaveLength(4);
   });
 
+  it('takes an issued bill without its summary for a failure, not for a bill for nothing', async () => {
+    await logIn('pavla.kucerova', '1000601');
+    const id = '7706010502';
+    // The bills and the summary are asked for under one name.
+    await operator.addFault({
+      operation: 'getCustomerBill',
+      count: 2,
+      answer: {
+        status: 200,
+        body: { data: { customerBill: [{ id, state: 'settled' }], getBillSummary: null } },
+      },
+    });
+    showDetail({ billingAccountId: '20060105', id });
+    await retry();
+    expect(await screen.findByTestId('serviceTotal')).not.toHaveTextContent('0 CZK');
+  });
+
   it('says that a bill is being prepared', async () => {
     await logIn('pavla.kucerova', '1000601');
     showDetail({ billingAccountId: '20060104', id: '7706010402' });

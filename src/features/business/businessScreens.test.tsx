@@ -1,6 +1,6 @@
 import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
 
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { CustomerSegment } from '@/core/session/userModel';
@@ -89,6 +89,16 @@ describe('the overview', () => {
     await screen.findByText(/left of 720.min/);
   });
 
+  it('finds the marketplace among the products of an employee too', async () => {
+    await logIn('employee');
+    await operator.addFault({
+      service: 'gateway',
+      answer: { status: 200, body: { data: { products: [{ productOffering: { id: 'PRMP' } }] } } },
+    });
+    renderWithProviders(<BusinessOverviewLicencesScreen />, english);
+    await screen.findByText('You cannot manage licenses');
+  });
+
   it.each([
     ['company', 'Lipa Office Business Standard'],
     ['payer', 'You cannot manage licenses'],
@@ -117,6 +127,15 @@ it('narrows the users by group and by number, and keeps an opened list open', as
   await press('See all');
   screen.getByText('Radek Benda');
   expect(shown()).toBe(1);
+});
+
+it('keeps the title of a tab that failed, and loads both tabs again', async () => {
+  await logIn('company');
+  await fail('GetProductList', 1);
+  renderWithProviders(<UsersAndGroupsScreen />, english);
+  within(await screen.findByTestId('error_screen')).getByRole('heading');
+  await press('Try again');
+  await screen.findByText('PRODEJNY');
 });
 
 it('tells an application that is gone from one that could not be loaded', async () => {

@@ -1,4 +1,3 @@
-import { Roles } from '@/core/session/userModel';
 import type { ProductOfferingPrice } from '../generated/schema';
 import {
   getTmf637ProductNameFromCharacteristic,
@@ -7,7 +6,7 @@ import {
 } from './businessProducts';
 import { getCurrentTariffPrice, getProductGroup, type ProductRecord } from './product';
 import { SubscriptionType } from './productTypes';
-import { findRelatedPartyId, getSubscriberNumber } from './relatedParties';
+import { getBillingAccountIdFromTmf637RelatedParties, getSubscriberNumber } from './relatedParties';
 
 /** The offering by which a business has the marketplace; it is no service of its own. */
 export const MARKETPLACE_PRODUCT_ID = 'PRMP';
@@ -66,6 +65,12 @@ const sections: [PlanSectionKey, SubscriptionType[]][] = [
 export const aggregateProductPrices = (products: readonly PlanProduct[] = []) =>
   products.reduce((sum, product) => sum + getCurrentTariffPrice(product), 0);
 
+/** The price of the tariff alone, without what else the product consists of. */
+export function getTmf637ProductPrice(product: PlanProduct) {
+  const tariffName = getTmf637ProductNameFromCharacteristic(product);
+  return getCurrentTariffPrice(product.product?.find(({ name }) => name === tariffName));
+}
+
 export const mapTmf637ProductToPlan = <Product extends PlanProduct>({
   mainProduct,
   siblings,
@@ -83,7 +88,7 @@ export const filterTmf637ProductsByBillingAccountId = <Product extends PlanProdu
 ) =>
   products.filter(
     ({ relatedParty }) =>
-      findRelatedPartyId(relatedParty, Roles.BILLING_ACCOUNT) === billingAccountId,
+      getBillingAccountIdFromTmf637RelatedParties(relatedParty) === billingAccountId,
   );
 
 /** All six sections, the empty ones too. */

@@ -14,6 +14,10 @@ export const findRelatedPartyId = (
 export const getSubscriberNumber = (relatedParties?: readonly RelatedParty[] | null) =>
   findRelatedPartyId(relatedParties, Roles.SUBSCRIBER);
 
+export const getBillingAccountIdFromTmf637RelatedParties = (
+  relatedParties?: readonly RelatedParty[] | null,
+) => findRelatedPartyId(relatedParties, Roles.BILLING_ACCOUNT);
+
 export const getServiceNumbersFromProducts = (products: readonly WithRelatedParties[]) =>
   products.map(({ relatedParty }) => getSubscriberNumber(relatedParty));
 

@@ -46,7 +46,7 @@ export function ImportanceCard({
   testID = '',
   shadow = false,
 }: ImportanceCardProps) {
-  const { alert } = useTheme().colors;
+  const { colors, isDark } = useTheme();
   return (
     <CardContainer style={[styles.card, shadow && raised]} testID={testID}>
       <CardHeader
@@ -73,7 +73,7 @@ export function ImportanceCard({
       {!!warningText && (
         <TextMediumLight
           i18nKey={warningText}
-          color={alert.critical}
+          color={isDark ? colors.textInput.error.tintColor : colors.alert.critical}
           textAlign="right"
           style={styles.warning}
           testKey="Warning_Text"

@@ -2,7 +2,7 @@ import { getNextFullMonth } from '@/core/language/dates';
 import { PaymentGatewayTypes, PaymentGatewayView, usePaymentGateway } from '@/features/payments';
 import { invalidateAllBills } from '@/graphql/billing/invalidateAllBills';
 import { Translator } from '@/packages/foundation/services/translator';
-import { formatCrowns } from './formatCrowns';
+import { formatCrowns } from '../model/records';
 
 export interface ChosenPayment {
   amount: number;

@@ -3,15 +3,45 @@ import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { Metrics } from '@/core/theme';
-import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { useSheetBodyHeight } from '@/core/ui/useSheetBodyHeight';
 import { FullAmount, type PayableBill } from './FullAmount';
-import { PartialAmount, type AmountForm } from './PartialAmount';
+import { PartialAmount, type AmountForm, type PartialAmountProps } from './PartialAmount';
 import { BILL_PAYMENT_TYPES, judgeAmount } from './paymentAmount';
 import { ToggleButton } from './ToggleButton';
 
-interface BillPaymentViewProps {
+interface PaymentAmountProps extends PartialAmountProps {
+  paymentType: BILL_PAYMENT_TYPES;
+  bill: PayableBill;
+}
+
+const PaymentAmount = ({ paymentType, bill, ...partial }: PaymentAmountProps) => (
+  <View style={styles.amount}>
+    {paymentType === BILL_PAYMENT_TYPES.FULL_PAYMENT ? (
+      <FullAmount bill={bill} />
+    ) : (
+      <PartialAmount {...partial} />
+    )}
+  </View>
+);
+
+interface PaymentFooterProps {
+  paymentType: BILL_PAYMENT_TYPES;
+  onViewBill?: () => void;
+  onPay: () => void;
+}
+
+const PaymentFooter = ({ paymentType, onViewBill, onPay }: PaymentFooterProps) => (
+  <>
+    {onViewBill && paymentType === BILL_PAYMENT_TYPES.FULL_PAYMENT && (
+      <ModalSecondaryButton title="billing_chart_see_bill" onPress={onViewBill} />
+    )}
+    <ModalPrimaryButton title="billing_pay_by_cards" onPress={onPay} />
+  </>
+);
+
+interface BillPaymentViewProps extends Pick<PaymentFooterProps, 'onViewBill'> {
   bill: PayableBill;
   /** What is still to be paid. */
   max: number;
@@ -19,7 +49,7 @@ interface BillPaymentViewProps {
 }
 
 /** The choice of how much to pay. */
-export function BillPaymentView({ bill, max, onPay }: BillPaymentViewProps) {
+export function BillPaymentView({ bill, max, onViewBill, onPay }: BillPaymentViewProps) {
   const [paymentType, setPaymentType] = useState(BILL_PAYMENT_TYPES.FULL_PAYMENT);
   const { control, reset, setFocus } = useForm<AmountForm>({
     defaultValues: { partialAmount: '' },
@@ -43,14 +73,14 @@ export function BillPaymentView({ bill, max, onPay }: BillPaymentViewProps) {
           setPaymentType(type);
         }}
       />
-      <View style={styles.amount}>
-        {isFull ? (
-          <FullAmount bill={bill} />
-        ) : (
-          <PartialAmount control={control} custom={custom} max={max} />
-        )}
-      </View>
-      <ModalPrimaryButton title="billing_pay_by_cards" onPress={pay} />
+      <PaymentAmount
+        paymentType={paymentType}
+        bill={bill}
+        control={control}
+        custom={custom}
+        max={max}
+      />
+      <PaymentFooter paymentType={paymentType} onViewBill={onViewBill} onPay={pay} />
     </View>
   );
 }

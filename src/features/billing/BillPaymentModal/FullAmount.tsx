@@ -9,7 +9,7 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Translator } from '@/packages/foundation/services/translator';
 import { copyToClipboard } from '@/platform/clipboard';
-import { formatCrowns } from './formatCrowns';
+import { formatCrowns } from '../model/records';
 
 export type PayableBill = Pick<
   TMF678CustomerBill,

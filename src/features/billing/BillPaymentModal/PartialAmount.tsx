@@ -5,14 +5,14 @@ import { Metrics, useTheme } from '@/core/theme';
 import { AmountInput } from '@/core/ui/forms/AmountInput';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Translator } from '@/packages/foundation/services/translator';
-import { formatCrowns } from './formatCrowns';
+import { formatCrowns } from '../model/records';
 import { MIN_AMOUNT, type JudgedAmount } from './paymentAmount';
 
 export interface AmountForm {
   partialAmount: string;
 }
 
-interface PartialAmountProps {
+export interface PartialAmountProps {
   control: Control<AmountForm>;
   custom: JudgedAmount;
   max: number;

@@ -15,22 +15,34 @@ const tabs = [
   [BILL_PAYMENT_TYPES.PARTIAL_PAYMENT, 'partial_amount'],
 ] as const;
 
+interface TabButtonProps {
+  /** Catalogue key. */
+  title: string;
+  isSelected?: boolean;
+  onPress: () => void;
+}
+
+const TabButton = ({ title, isSelected = true, onPress }: TabButtonProps) => (
+  <Touchable
+    role="tab"
+    aria-selected={isSelected}
+    onPress={onPress}
+    style={[styles.tab, isSelected && styles.selected]}
+  >
+    <KRGText i18nKey={title} regular color={isSelected ? Colors.white : Colors.black} />
+  </Touchable>
+);
+
 export const ToggleButton = ({ paymentType, setPaymentType }: ToggleButtonProps) => (
   <View role="tablist" style={[styles.track, { backgroundColor: useTheme().colors.toggleColor }]}>
-    {tabs.map(([type, title]) => {
-      const isSelected = type === paymentType;
-      return (
-        <Touchable
-          key={type}
-          role="tab"
-          aria-selected={isSelected}
-          onPress={() => setPaymentType(type)}
-          style={[styles.tab, isSelected && styles.selected]}
-        >
-          <KRGText i18nKey={title} regular color={isSelected ? Colors.white : Colors.black} />
-        </Touchable>
-      );
-    })}
+    {tabs.map(([type, title]) => (
+      <TabButton
+        key={type}
+        title={title}
+        isSelected={type === paymentType}
+        onPress={() => setPaymentType(type)}
+      />
+    ))}
   </View>
 );
 

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { ScrollView } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -7,6 +8,7 @@ import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { Translator } from '@/packages/foundation/services/translator';
 import { BillsFailure } from '../BillsFailure';
+import type { BillingDetails } from '../model/billingDetails';
 import { useUsualPayerId } from '../usePayers';
 import { Billing3rdLevelContent } from './Billing3rdLevelContent';
 import { TopHeader } from './TopHeader';
@@ -21,41 +23,47 @@ const frame = {
   withBottomBar: true,
 };
 
+const ThirdLevelKrScreen = ({ children, ...details }: PropsWithChildren<BillingDetails>) => (
+  <AppScreenContainer
+    title={`${Translator.translate('billing_third_level_title')} ${details.billingMonth}`}
+    showBack
+    onBack={goBack}
+    closeButtonTestID="ThirdLevelKrScreenCloseButtonTestID"
+    {...frame}
+  >
+    <ScrollView bounces={false} contentContainerStyle={content}>
+      <TopHeader {...details} />
+      {children}
+    </ScrollView>
+  </AppScreenContainer>
+);
+
 /** One bill, or the period that has not been billed yet. */
 export default function Billing3rdLevel() {
   const { id = '', billingAccountId, isCurrentBill = false } = useRouteParams('BillingScreenThird');
   const usualId = useUsualPayerId();
   const payerId = billingAccountId || usualId;
-  const { isLoading, isError, retry, sources, billingDetails } = useGet3rdLevelDetails(
+  const { isLoading, hasError, refetchData, sources, billingDetails } = useGet3rdLevelDetails(
     id,
     isCurrentBill,
     payerId,
   );
 
-  if (isLoading || isError) {
+  if (isLoading || hasError) {
     return (
       <AppScreenContainer
         title="billing_second_layer_title"
         closeButtonTestID="DScloseIcon"
         {...frame}
       >
-        {isLoading ? <LottieLoader /> : <BillsFailure onRetry={retry} />}
+        {isLoading ? <LottieLoader /> : <BillsFailure onRetry={refetchData} />}
       </AppScreenContainer>
     );
   }
   return (
-    <AppScreenContainer
-      title={`${Translator.translate('billing_third_level_title')} ${billingDetails.billingMonth}`}
-      showBack
-      onBack={goBack}
-      closeButtonTestID="ThirdLevelKrScreenCloseButtonTestID"
-      {...frame}
-    >
-      <ScrollView bounces={false} contentContainerStyle={content}>
-        <TopHeader {...billingDetails} />
-        <Billing3rdLevelContent {...sources} payerId={payerId} />
-      </ScrollView>
-    </AppScreenContainer>
+    <ThirdLevelKrScreen {...billingDetails}>
+      <Billing3rdLevelContent {...sources} payerId={payerId} />
+    </ThirdLevelKrScreen>
   );
 }
 

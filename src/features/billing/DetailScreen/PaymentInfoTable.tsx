@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     rowGap: Metrics.QMA12.verticalMargin,
   },
   cell: { width: '48%', alignItems: 'flex-start', gap: Metrics.smallMargin },
-  sticker: { maxWidth: '100%' },
+  sticker: { maxWidth: '100%', paddingHorizontal: Metrics.baseMargin },
 });

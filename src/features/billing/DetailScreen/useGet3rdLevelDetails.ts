@@ -1,6 +1,7 @@
 import { useGetBills } from '@/graphql/billing/bills';
 import { useGetBillSummary } from '@/graphql/billing/billSummary';
 import { useGetUsage } from '@/graphql/billing/usages';
+import { TBillingState } from '@/graphql/model/billState/billRecords';
 import { getBillingDetails } from '../model/billingDetails';
 import { stateOf } from '../stateOf';
 import { usageOf, usePayer } from '../usePayers';
@@ -24,10 +25,21 @@ export function useGet3rdLevelDetails(billId: string, isCurrentBill: boolean, pa
     lines: summary.data?.getBillSummary?.billSummaryItem,
     usages: usage.data?.usages,
   };
-  const state = stateOf(isCurrentBill ? [accounts, usage] : [accounts, bills, summary]);
+  // An issued bill without its summary would read as a bill for nothing.
+  const lacksSummary =
+    summary.isSuccess &&
+    !summary.data.getBillSummary &&
+    !!sources.bill &&
+    sources.bill.state !== TBillingState.NEW;
+  const { isLoading, isError, retry } = stateOf(
+    isCurrentBill
+      ? [accounts, usage]
+      : [accounts, bills, { ...summary, isError: summary.isError || lacksSummary }],
+  );
   return {
-    ...state,
-    isError: state.isError || (!isCurrentBill && !billId),
+    isLoading,
+    hasError: isError || (!isCurrentBill && !billId),
+    refetchData: retry,
     sources,
     billingDetails: getBillingDetails(sources),
   };

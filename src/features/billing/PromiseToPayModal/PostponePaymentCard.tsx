@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/core/theme';
 import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
@@ -11,42 +11,60 @@ import { styles } from './styles';
 
 interface PostponePaymentCardProps {
   dayInAMonth: number;
-  infoText: string;
-  amount: string;
+  size?: number;
+  infoText?: string;
+  amount?: string;
   errorText?: string;
   onPress: () => void;
   onCancelPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  infoTextStyle?: StyleProp<TextStyle>;
+  amountLabelStyle?: StyleProp<TextStyle>;
+  amountStyle?: StyleProp<TextStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
 }
 
 export function PostponePaymentCard({
   dayInAMonth,
+  size,
   infoText,
   amount,
   errorText,
   onPress,
   onCancelPress,
+  ...look
 }: PostponePaymentCardProps) {
   const errorColor = getErrorInputProps(useTheme()).helperTextColor;
   const minHeight = useSheetBodyHeight();
   return (
-    <View style={{ minHeight }} testID={ids.PostponePaymentCardMainView}>
+    <View style={[{ minHeight }, look.containerStyle]} testID={ids.PostponePaymentCardMainView}>
       <View style={styles.middle} testID={ids.PostponePaymentCardView}>
-        <CalendarDayImage dayInAMonth={dayInAMonth} />
+        <View style={look.iconStyle}>
+          <CalendarDayImage dayInAMonth={dayInAMonth} size={size} />
+        </View>
         <KRGText
           i18nKey="billing_postpone_payment_title"
           bold
-          style={styles.title}
+          style={[styles.title, look.titleStyle]}
           testID={ids.PostponePaymentCardTitleText}
         />
-        <KRGText i18nKey={infoText} style={styles.text} testID="infoText" />
-        <KRGText
-          i18nKey="billing_postpone_payment_current_bill"
-          style={styles.text}
-          testID={ids.PostponePaymentCardAmountLabel}
-        />
-        <KRGText h4 bold testID={ids.PostponePaymentCardAmount}>
-          {amount}
-        </KRGText>
+        {!!infoText && (
+          <KRGText i18nKey={infoText} style={[styles.text, look.infoTextStyle]} testID="infoText" />
+        )}
+        {!!amount && (
+          <>
+            <KRGText
+              i18nKey="billing_postpone_payment_current_bill"
+              style={[styles.text, look.amountLabelStyle]}
+              testID={ids.PostponePaymentCardAmountLabel}
+            />
+            <KRGText h4 bold style={look.amountStyle} testID={ids.PostponePaymentCardAmount}>
+              {amount}
+            </KRGText>
+          </>
+        )}
         {!!errorText && (
           <KRGText i18nKey={errorText} role="alert" color={errorColor} style={styles.text} />
         )}
@@ -55,12 +73,13 @@ export function PostponePaymentCard({
         <ModalPrimaryButton
           title="billing_postpone_payment_postpone_button"
           onPress={onPress}
+          style={look.buttonStyle}
           testID={ids.PostponePaymentCardPrimaryButton}
         />
         <ModalSecondaryButton
           title="billing_postpone_payment_cancel_button"
           onPress={onCancelPress}
-          style={styles.nextButton}
+          style={[styles.nextButton, look.buttonStyle]}
           testID={ids.PostponePaymentCardSecondaryButton}
         />
       </View>

@@ -1,4 +1,10 @@
-import { View } from 'react-native';
+import {
+  View,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -14,6 +20,10 @@ interface PostponeResultCardProps {
   title?: string;
   text: string;
   onPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ImageStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 export const PostponeResultCard = ({
@@ -21,8 +31,12 @@ export const PostponeResultCard = ({
   title = 'billing_postpone_payment_success_title',
   text,
   onPress,
+  ...look
 }: PostponeResultCardProps) => (
-  <View style={{ minHeight: useSheetBodyHeight() }} testID={ids.ResultCardMainView}>
+  <View
+    style={[{ minHeight: useSheetBodyHeight() }, look.containerStyle]}
+    testID={ids.ResultCardMainView}
+  >
     <View style={styles.middle} role="alert" testID={ids.ResultCardView}>
       {type === 'success' ? (
         <ThemedLottie
@@ -32,10 +46,20 @@ export const PostponeResultCard = ({
           lottieViewTestID={ids.ResultCardLottieView}
         />
       ) : (
-        <Icon name={Images.ic_WarningHiLight_Theme} size={92} testID={ids.ResultCardIcon} />
+        <Icon
+          name={Images.ic_WarningHiLight_Theme}
+          size={92}
+          style={look.iconStyle}
+          testID={ids.ResultCardIcon}
+        />
       )}
-      <KRGText i18nKey={title} bold style={styles.title} testID={ids.ResultCardTitleText} />
-      <KRGText i18nKey={text} style={styles.text} testID={ids.ResultCardText} />
+      <KRGText
+        i18nKey={title}
+        bold
+        style={[styles.title, look.titleStyle]}
+        testID={ids.ResultCardTitleText}
+      />
+      <KRGText i18nKey={text} style={[styles.text, look.textStyle]} testID={ids.ResultCardText} />
     </View>
     <ModalPrimaryButton
       title="billing_success_installment_primary_button_title"

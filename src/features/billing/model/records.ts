@@ -8,6 +8,7 @@ export type Payer = Pick<TMF666BillingAccount, 'id' | 'name' | 'billStructure'>;
 /** The period of a billing account that has not been billed yet. */
 export const getCycle = (payer?: Payer) => payer?.billStructure?.cycleSpecification?.validFor;
 
+/** With its hellers: what is owed is named exactly, unlike a price. */
 export const formatCrowns = (value?: number | null, fractionDigits?: number) =>
   simpleFormat({ value, unit: DEFAULT_MONEY_UNIT }, fractionDigits);
 

@@ -5,9 +5,30 @@ import { Metrics } from '@/core/theme';
 import { BasicModalView } from '@/core/ui/BasicModalView/BasicModalView';
 import { QueryView } from '@/core/ui/QueryView';
 import { Licences } from '@/packages/business/licences/Licences';
-import { useMarketplaceAvailabilityConfig } from '../marketplace/availability';
+import {
+  useMarketplaceAvailabilityConfig,
+  type MarketplaceAvailabilityCase,
+} from '../marketplace/availability';
 import { useBusinessServices } from '../shared/useBusinessServices';
 import { licencesDataPropsMock } from './sampleLicences';
+
+interface LicencesEmptyStateProps {
+  translationKey: MarketplaceAvailabilityCase;
+  iconName: string;
+  onButtonPress: () => void;
+}
+
+const LicencesEmptyState = ({ translationKey, ...view }: LicencesEmptyStateProps) => (
+  <View style={styles.empty}>
+    <BasicModalView
+      id="business_overview_licences_empty_state"
+      header={`marketplace_availability.${translationKey}.header`}
+      description={`marketplace_availability.${translationKey}.description`}
+      buttonTitle="marketplace_availability.show_offer"
+      {...view}
+    />
+  </View>
+);
 
 /** The licences of a company that has the marketplace; anybody else is told why there are none. */
 export function BusinessOverviewLicencesScreen() {
@@ -21,16 +42,7 @@ export function BusinessOverviewLicencesScreen() {
     <QueryView query={services} loading={<Licences isLoading />}>
       {() =>
         reason ? (
-          <View style={styles.empty}>
-            <BasicModalView
-              id="business_overview_licences_empty_state"
-              iconName={reason.iconName}
-              header={`marketplace_availability.${reason.translationKey}.header`}
-              description={`marketplace_availability.${reason.translationKey}.description`}
-              buttonTitle="marketplace_availability.show_offer"
-              onButtonPress={navigateToMarketplace}
-            />
-          </View>
+          <LicencesEmptyState {...reason} onButtonPress={navigateToMarketplace} />
         ) : (
           <Licences applications={licencesDataPropsMock} />
         )

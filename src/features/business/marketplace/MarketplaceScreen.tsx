@@ -12,7 +12,10 @@ import {
   useMarketplaceProductOfferings,
 } from '@/graphql/marketplace/productOfferings';
 import { formatExploreAndRelatedAppsData } from '@/packages/business/marketplace/applicationCards';
-import { ExploreList, type SearchBarSlot } from '@/packages/business/marketplace/ExploreList';
+import {
+  ExploreApplications,
+  type SearchBarSlot,
+} from '@/packages/business/marketplace/ExploreApplications';
 import { KRImageHeader } from '@/packages/foundation/components/KRImageHeader/KRImageHeader';
 import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
 import { useWaysOut } from '../shared/useWaysOut';
@@ -24,12 +27,7 @@ const SearchField = ({ ref, onSearch }: SearchBarSlot) => (
 
 const openDetails = (id: string) => navigationAdapter.navigate('LicencesDetailsScreen', { id });
 
-/** All applications that a business can buy. */
-export default function MarketplaceScreen() {
-  const { marketplaceHeader } = useThemeImages();
-  const { backgroundColorSeven: backgroundColor } = useThemeColors();
-  const { keyboardHeight } = useKeyboard();
-  const { goBack } = useWaysOut();
+function useExploreProps() {
   const { data, isError, isFetching } = useMarketplaceProductOfferings();
   const cards = useMemo(
     () =>
@@ -38,6 +36,16 @@ export default function MarketplaceScreen() {
       ),
     [data],
   );
+  return { cards, isError, isLoading: isError ? isFetching : !data };
+}
+
+/** All applications that a business can buy. */
+export default function MarketplaceScreen() {
+  const { marketplaceHeader } = useThemeImages();
+  const { backgroundColorSeven: backgroundColor } = useThemeColors();
+  const { keyboardHeight } = useKeyboard();
+  const { goBack } = useWaysOut();
+  const { cards, isLoading, isError } = useExploreProps();
   useShowTray(false);
 
   return (
@@ -59,12 +67,12 @@ export default function MarketplaceScreen() {
         contentContainerStyle={[styles.whole, { paddingBottom: keyboardHeight }]}
         testID="marketplace_screen_scroll_view"
       >
-        {isFetching && (isError || !data) ? (
+        {isLoading ? (
           <View style={styles.whole} testID="MarketplaceLoadingScreen">
             <LoadingView />
           </View>
         ) : (
-          <ExploreList
+          <ExploreApplications
             title="soho_dashboard_applications_explore_title"
             subTitle="soho_dashboard_applications_explore_sub_title"
             subTitlePlaceHolders={[String(cards.length)]}

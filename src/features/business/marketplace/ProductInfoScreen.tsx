@@ -6,7 +6,7 @@ import { Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
 import { BENEFITS_TITLE, FeatureList } from './FeatureList';
-import { getBenefits, mapEditionsToFeatures } from './offerings';
+import { mapProdSpecCharValuesToExtraInfoFrom, mapEditionsToFeatures } from './offerings';
 import { OfferingView } from './OfferingView';
 
 /** All that one application can do, edition by edition. */
@@ -27,7 +27,10 @@ export default function ProductInfoScreen() {
               {offering.name}
             </KRGText>
             <KRGText QMA12CardSectionTitle>{offering.description}</KRGText>
-            <FeatureList title={BENEFITS_TITLE} features={getBenefits(offering)} />
+            <FeatureList
+              title={BENEFITS_TITLE}
+              features={mapProdSpecCharValuesToExtraInfoFrom(offering)}
+            />
             {mapEditionsToFeatures(offerings, offering).map((edition, index) => (
               <FeatureList key={index} {...edition} />
             ))}

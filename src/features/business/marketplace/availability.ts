@@ -3,49 +3,63 @@ import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import {
   selectCurrentEntityType,
-  selectIsBusinessCaOrBa,
+  selectIsBusinessConsumer,
 } from '@/core/session/currentAccountSelectors';
 import { EntityTypes } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
-import { MARKETPLACE_PRODUCT_ID } from '@/graphql/model/businessPlans';
-import { useProductList } from '@/graphql/products/productList';
 import { getBuildUrl } from '@/platform/buildConfiguration';
+import {
+  isMarketplaceProduct,
+  useVisibleProducts,
+  type Service,
+} from '../shared/useBusinessServices';
 
 export const MARKETPLACE_URL = `${getBuildUrl('marketplaceUrl')}/en-US`;
 
 export const openMarketplaceWebsite = () =>
   navigationAdapter.navigate('WebViewScreen', { url: `${MARKETPLACE_URL}/home` });
 
-/** Why a user cannot enter the marketplace: the middle of the keys of its texts, and its icon. */
+/** Why a user cannot enter the marketplace. The values are the middle of the keys of its texts. */
+export enum MarketplaceAvailabilityCase {
+  INACTIVE_FOR_CA = 'inactive_for_ca',
+  INACTIVE_FOR_BA_EU = 'inactive_for_ba_eu',
+  ACTIVE_NOT_FOR_BA_EU = 'active_not_for_ba_eu',
+}
+const { INACTIVE_FOR_CA, INACTIVE_FOR_BA_EU, ACTIVE_NOT_FOR_BA_EU } = MarketplaceAvailabilityCase;
+
 const MarketplaceAvailabilityConfig = {
-  INACTIVE_FOR_CA: { translationKey: 'inactive_for_ca', iconName: 'icLoggedInRed' },
-  INACTIVE_FOR_BA_EU: { translationKey: 'inactive_for_ba_eu', iconName: 'icLoggedInRed' },
-  ACTIVE_NOT_FOR_BA_EU: { translationKey: 'active_not_for_ba_eu', iconName: 'icInfoCircleRed' },
+  [INACTIVE_FOR_CA]: { translationKey: INACTIVE_FOR_CA, iconName: 'icLoggedInRed' },
+  [INACTIVE_FOR_BA_EU]: { translationKey: INACTIVE_FOR_BA_EU, iconName: 'icLoggedInRed' },
+  [ACTIVE_NOT_FOR_BA_EU]: { translationKey: ACTIVE_NOT_FOR_BA_EU, iconName: 'icInfoCircleRed' },
 };
 
 /** Nothing for the one who may enter: the administrator of an account that has the marketplace. */
 export function getAvailabilityConfig(entityType: string | undefined, hasProduct: boolean) {
   if (entityType === EntityTypes.OWNING_ACCOUNT) {
-    return hasProduct ? undefined : MarketplaceAvailabilityConfig.INACTIVE_FOR_CA;
+    return hasProduct ? undefined : MarketplaceAvailabilityConfig[INACTIVE_FOR_CA];
   }
-  return MarketplaceAvailabilityConfig[hasProduct ? 'ACTIVE_NOT_FOR_BA_EU' : 'INACTIVE_FOR_BA_EU'];
+  return MarketplaceAvailabilityConfig[hasProduct ? ACTIVE_NOT_FOR_BA_EU : INACTIVE_FOR_BA_EU];
+}
+
+/** Looks among the products of the account, or among an employee's own. */
+function useHasMarketplaceProduct() {
+  const isBusiness = useAppSelector(selectIsBusinessConsumer);
+  const { data, isLoading } = useVisibleProducts(isBusiness);
+  const products: readonly Service[] = (isBusiness && data?.products) || [];
+  return {
+    hasMarketplaceProduct: products.some(isMarketplaceProduct),
+    isKnown: !isBusiness || data !== undefined,
+    isLoading,
+  };
 }
 
 export function useMarketplaceAvailabilityConfig(setTrayVisable?: (visible: boolean) => void) {
   const isInApp = useFeatureFlag(FeatureFlagEnum.KBU_MARKETPLACE);
   const entityType = useAppSelector(selectCurrentEntityType);
-  const isBusiness = useAppSelector(selectIsBusinessCaOrBa);
-  const { data, isLoading } = useProductList(isBusiness);
-  const products = (isBusiness && data?.products) || [];
-  // Until the products have come nobody is told that they have no marketplace; its pages are public.
-  const isKnown = !isBusiness || data !== undefined;
-  const reason = getAvailabilityConfig(
-    entityType,
-    products.some(
-      (product) =>
-        'productOffering' in product && product.productOffering?.id === MARKETPLACE_PRODUCT_ID,
-    ),
-  );
+  const { hasMarketplaceProduct, isKnown, isLoading } = useHasMarketplaceProduct();
+  const reason = getAvailabilityConfig(entityType, hasMarketplaceProduct);
+  // Until the products have come no company is told that it has no marketplace; its pages are public.
+  const mayHaveIt = !isKnown && entityType === EntityTypes.OWNING_ACCOUNT;
 
   function navigateToMarketplace() {
     if (!isInApp) return openMarketplaceWebsite();
@@ -54,7 +68,7 @@ export function useMarketplaceAvailabilityConfig(setTrayVisable?: (visible: bool
   }
   return {
     navigateToMarketplace,
-    availabilityConfig: isKnown ? reason : undefined,
+    availabilityConfig: mayHaveIt ? undefined : reason,
     isMarketplaceAvailable: !reason,
     isLoading,
   };

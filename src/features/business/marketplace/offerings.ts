@@ -18,6 +18,8 @@ export interface MarketplaceLicence extends MarketplaceApplication {
   price?: OfferingPrice;
 }
 
+export type MarketplaceLicenceDetails = Omit<MarketplaceLicence, 'icon' | 'badgeInfo'>;
+
 interface WithCharacteristics {
   prodSpecCharValueUse?: readonly TMF620MPCharacteristic[] | null;
 }
@@ -68,18 +70,24 @@ function getCategories({ channel }: Offering) {
     : [{ id: '0', name: Translator.translate('no_category_assigned') }];
 }
 
+export const mapProductOfferingToLicenceDetails = (
+  offering: Offering,
+): MarketplaceLicenceDetails => ({
+  id: offering.id ?? '',
+  name: offering.name ?? '',
+  price: getPrice(offering),
+  image: toPicture(attachmentOf(offering, 'overviewImageUrl')),
+  category: getCategories(offering),
+});
+
 export function mapProductOfferingToLicence(offering: Offering): MarketplaceLicence {
   const discount = Math.round(Number(valueOf(offering, 'highestPercentageDiscount')));
   const [icon = attachmentOf(offering, 'imageUrl')] = valuesOf(offering, (name) =>
     iconCharacteristics.includes(name),
   );
   return {
-    id: offering.id ?? '',
-    name: offering.name ?? '',
-    price: getPrice(offering),
-    image: toPicture(attachmentOf(offering, 'overviewImageUrl')),
+    ...mapProductOfferingToLicenceDetails(offering),
     icon: toPicture(icon),
-    category: getCategories(offering),
     badgeInfo: { title: discount > 0 ? `-${discount}%` : '', type: APPLICATION_BADGE_TYPES.OFFERS },
   };
 }
@@ -90,7 +98,9 @@ export const mapProductOfferingsToLicences = (offerings: readonly Offering[]) =>
     .filter(({ category }) => category?.some(({ name }) => name === 'Product'))
     .map(mapProductOfferingToLicence);
 
-export const getBenefits = (offering: Offering) => valuesOf(offering, (name) => name === 'title');
+/** The benefits of an application. */
+export const mapProdSpecCharValuesToExtraInfoFrom = (offering: Offering) =>
+  valuesOf(offering, (name) => name === 'title');
 
 export const mapEditionsToFeatures = (
   offerings: readonly Offering[],

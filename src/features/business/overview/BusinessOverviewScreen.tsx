@@ -20,6 +20,8 @@ export default function BusinessOverviewScreen() {
 
   return (
     <BusinessOverview
+      // Its tabs are settled when it first shows, and a link may open it before their flags have come.
+      key={customTabs.map(({ key }) => key).join()}
       {...header}
       userName={billingAccountId ? billingAccountName : ownName}
       withPageBanner={false}

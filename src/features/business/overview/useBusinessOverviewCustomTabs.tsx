@@ -9,6 +9,12 @@ import { BusinessOverviewLicencesScreen } from '../licences/BusinessOverviewLice
 import { Plans } from '../plans/Plans';
 import { Usage } from '../usage/Usage';
 
+enum BusinessOverviewCustomTabKey {
+  PLANS = 'CUSTOM_PLANS',
+  LICENCES = 'CUSTOM_LICENCES',
+  USAGE = 'CUSTOM_USAGE',
+}
+
 const AboveBottomBar = ({ children }: PropsWithChildren) => (
   <View style={{ paddingBottom: useBottomBarHeight() + 16 }}>{children}</View>
 );
@@ -18,19 +24,19 @@ export function useBusinessOverviewCustomTabs(billingAccountId?: string) {
   const tabs = [
     {
       isOn: isFeatureAllowed(FeatureFlagEnum.KBU_BUSINESS_OVERVIEW_PLANS),
-      key: 'CUSTOM_PLANS',
+      key: BusinessOverviewCustomTabKey.PLANS,
       tab_key: 'soho_business_overview_plan_tab_title',
       content: <Plans billingAccountId={billingAccountId} />,
     },
     {
       isOn: useFeatureFlag(FeatureFlagEnum.KBU_BUSINESS_OVERVIEW_LICENCES),
-      key: 'CUSTOM_LICENCES',
+      key: BusinessOverviewCustomTabKey.LICENCES,
       tab_key: 'soho_business_overview_licences_tab_title',
       content: <BusinessOverviewLicencesScreen />,
     },
     {
       isOn: useFeatureFlag(FeatureFlagEnum.KBU_BUSINESS_OVERVIEW_USAGE),
-      key: 'CUSTOM_USAGE',
+      key: BusinessOverviewCustomTabKey.USAGE,
       tab_key: 'soho_business_overview_usage_tab_title',
       content: <Usage billingAccountId={billingAccountId} />,
     },

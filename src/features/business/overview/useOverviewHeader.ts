@@ -4,6 +4,7 @@ import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { selectIsBillingAccount } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import type { Query } from '@/core/ui/QueryView';
 import { prepareDataForPlansSections } from '@/graphql/model/businessPlans';
 import { refreshUsageConsumptions } from '@/graphql/usage/usageConsumption';
 import { getPlanPrice } from '../plans/planPrice';
@@ -17,18 +18,16 @@ const sumOwnPlans = (services?: Service[]) =>
     .flatMap(({ plans }) => plans)
     .reduce((sum, plan) => sum + getPlanPrice(plan, false), 0);
 
-/** The number of users and the current bill, and what the two controls beside them do. */
-export function useOverviewHeader(billingAccountId?: string) {
+const isAwaited = ({ data, isError, isFetching }: Query<unknown>) =>
+  isError ? Boolean(isFetching) : data === undefined;
+const hasFailed = ({ isError, isFetching }: Query<unknown>) => isError && !isFetching;
+
+/** The current bill and its button, and the queries that an administrator's bill comes from. */
+function useBillingProps(services?: Service[], billingAccountId?: string) {
   const { openModal } = useModalOpener();
   const isBillingAccount = useAppSelector(selectIsBillingAccount);
-  const services = useBusinessServices(billingAccountId);
   const { hasAccounts, accounts, ids, billsQuery, bills = [] } = useBills(billingAccountId);
-
   const billSources = hasAccounts ? [accounts, billsQuery].filter(({ isIdle }) => !isIdle) : [];
-  const sources = [services, ...billSources];
-  const isAwaited = ({ data, isError, isFetching }: (typeof sources)[number]) =>
-    isError ? Boolean(isFetching) : data === undefined;
-  const hasFailed = ({ isError, isFetching }: (typeof sources)[number]) => isError && !isFetching;
 
   function onBillingPress() {
     const [ba] = ids;
@@ -36,6 +35,27 @@ export function useOverviewHeader(billingAccountId?: string) {
     if (ids.length === 1) navigationAdapter.navigate('BillingScreenSecond', { ba });
     if (!isBillingAccount && !billingAccountId) openModal(ModalEnum.Billing);
   }
+
+  const billingProps = {
+    isLoading: billSources.some(isAwaited),
+    currentBillValue: formatCurrencyWithPrice(
+      hasAccounts ? getCurrentBillValueForCaBa(bills, ids) : sumOwnPlans(services),
+    ),
+    withCurrentBillInfo: true,
+    withBillingButton: hasAccounts,
+    onBillingPress,
+  };
+  return { billingProps, billSources, hasAccounts };
+}
+
+/** The number of users and the current bill, and what the two controls beside them do. */
+export function useOverviewHeader(billingAccountId?: string) {
+  const services = useBusinessServices(billingAccountId);
+  const { billingProps, billSources, hasAccounts } = useBillingProps(
+    services.data,
+    billingAccountId,
+  );
+  const sources = [services, ...billSources];
 
   async function onRefresh() {
     const [hasUsage, ...results] = await Promise.all([
@@ -47,15 +67,7 @@ export function useOverviewHeader(billingAccountId?: string) {
 
   return {
     usersProps: { isLoading: isAwaited(services), numberOfUsers: services.data?.length ?? 0 },
-    billingProps: {
-      isLoading: billSources.some(isAwaited),
-      currentBillValue: formatCurrencyWithPrice(
-        hasAccounts ? getCurrentBillValueForCaBa(bills, ids) : sumOwnPlans(services.data),
-      ),
-      withCurrentBillInfo: true,
-      withBillingButton: hasAccounts,
-      onBillingPress,
-    },
+    billingProps,
     onRefresh,
     // What could not be loaded must not read as no users or a bill for nothing.
     failureProps: {

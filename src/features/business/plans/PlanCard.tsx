@@ -19,7 +19,7 @@ import { getUsageRecord } from '../usage/usageRows';
 import { hasUsageRows, PlanCardBody } from './PlanCardBody';
 import { getPlanPrice } from './planPrice';
 
-interface PlanProps {
+export interface PlanProps {
   planCardData: PlanCardData;
   sectionKey: PlanSectionKey;
 }
@@ -31,48 +31,66 @@ interface PlanCardProps {
   onViewPlan?: () => void;
 }
 
-function PlanCard({ planCardData, children, onViewPlan }: PlanCardProps) {
-  const { name, status, subscriptionCount: count } = planCardData;
-  const isAdmin = useAppSelector(selectIsCustomerOrBilling);
+function PlanCardUserCounter({ subscriptionCount: count }: { subscriptionCount: number }) {
   const { icUsersOnPlan } = useThemeImages();
+  const { divider } = useCardStyles();
+  return (
+    <>
+      <View style={styles.users} testID="business_overview_plans_subscription_count">
+        <Icon name={icUsersOnPlan} size={32} />
+        <KRGText
+          i18nKey="soho_plans_users_per_plan"
+          translateOption={{ count }}
+          QMA12CardSectionTitle
+          style={styles.text}
+        />
+      </View>
+      <View style={divider} />
+    </>
+  );
+}
+
+function PlanCardPrice({
+  planCardData,
+  isAdmin,
+}: {
+  planCardData: PlanCardData;
+  isAdmin: boolean;
+}) {
   const { textColorTwo } = useThemeColors();
-  const { card, divider, spread } = useCardStyles();
+  const { spread } = useCardStyles();
+  return (
+    <View style={styles.price}>
+      <View style={spread}>
+        <KRGText i18nKey="soho_plans_plan_card_price_label" QMA12CardSectionTitle />
+        <KRGText QMA12H3Bold testID="business_overview_plans_plan_price">
+          {formatCurrencyWithPrice(getPlanPrice(planCardData, isAdmin))}
+        </KRGText>
+      </View>
+      {isAdmin && (
+        <KRGText
+          i18nKey="price_for_users"
+          translateOption={{ count: planCardData.subscriptionCount }}
+          QMA12IconButton
+          color={textColorTwo}
+          textAlign="right"
+          testID="business_overview_plans_per_subscription_price"
+        />
+      )}
+    </View>
+  );
+}
+
+function PlanCard({ planCardData, children, onViewPlan }: PlanCardProps) {
+  const { name, status, subscriptionCount } = planCardData;
+  const isAdmin = useAppSelector(selectIsCustomerOrBilling);
+  const { card } = useCardStyles();
   return (
     <View style={[card, styles.card]} testID="business_overview_plan_card">
       <PlanInfo name={name} status={status} />
-      {isAdmin && (
-        <>
-          <View style={styles.users} testID="business_overview_plans_subscription_count">
-            <Icon name={icUsersOnPlan} size={32} />
-            <KRGText
-              i18nKey="soho_plans_users_per_plan"
-              translateOption={{ count }}
-              QMA12CardSectionTitle
-              style={styles.text}
-            />
-          </View>
-          <View style={divider} />
-        </>
-      )}
+      {isAdmin && <PlanCardUserCounter subscriptionCount={subscriptionCount} />}
       {children}
-      <View style={styles.price}>
-        <View style={spread}>
-          <KRGText i18nKey="soho_plans_plan_card_price_label" QMA12CardSectionTitle />
-          <KRGText QMA12H3Bold testID="business_overview_plans_plan_price">
-            {formatCurrencyWithPrice(getPlanPrice(planCardData, isAdmin))}
-          </KRGText>
-        </View>
-        {isAdmin && (
-          <KRGText
-            i18nKey="price_for_users"
-            translateOption={{ count }}
-            QMA12IconButton
-            color={textColorTwo}
-            textAlign="right"
-            testID="business_overview_plans_per_subscription_price"
-          />
-        )}
-      </View>
+      <PlanCardPrice planCardData={planCardData} isAdmin={isAdmin} />
       {isAdmin && onViewPlan && (
         <KRButton
           type="primary"
@@ -112,7 +130,7 @@ export function OverviewPlanCard({ planCardData, sectionKey }: PlanProps) {
 }
 
 /** What all users of the plan have left between them. */
-export function SummaryPlanCard({ planCardData, sectionKey }: PlanProps) {
+export function PlanCard3rdLevelWrapper({ planCardData, sectionKey }: PlanProps) {
   const usage = useGroupAllowances(
     hasUsageRows(sectionKey) ? mapTmf637ProductsToSubscriberIds(planCardData.tmf637Products) : [],
   );

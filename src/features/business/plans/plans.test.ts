@@ -1,8 +1,9 @@
 import {
   findPlanCardDataFor3rdLevelBusinessOverview,
+  getTmf637ProductPrice,
   prepareDataForPlansSections,
 } from '@/graphql/model/businessPlans';
-import { getSortedUsers } from '../usersAndGroups/usersAndGroups';
+import { filterAndSortUsers } from '../usersAndGroups/usersAndGroups';
 import { getPriceFromSecondLevelProductBasedOnProductName } from './planPrice';
 import { getPlanRows } from './planRows';
 
@@ -59,7 +60,12 @@ it('finds the plan of a product whose number has another product too', () => {
 });
 
 it('lists as users the services with a number, by kind, without the security ones', () => {
-  expect(getSortedUsers(products).map(({ name }) => name)).toEqual(['Odd', 'Old', 'Start', 'Air']);
+  expect(filterAndSortUsers(products).map(({ name }) => name)).toEqual([
+    'Odd',
+    'Old',
+    'Start',
+    'Air',
+  ]);
 });
 
 it('takes the recurring price of the tariff, even one of nothing', () => {
@@ -71,4 +77,17 @@ it('takes the recurring price of the tariff, even one of nothing', () => {
     product: [{ name: 'BASIC', productPrice: [price('OneTime', 500), price('Recurring', 0)] }],
   };
   expect(getPriceFromSecondLevelProductBasedOnProductName('basic', line)).toBe(0);
+});
+
+it.each([
+  ['Start', 199],
+  ['START', 0],
+])('prices the tariff Start with the part %s at %d', (name, expected) => {
+  const part = (name: string, value: number) => ({
+    name,
+    productPrice: [{ price: { taxIncludedAmount: { value } } }],
+  });
+  expect(getTmf637ProductPrice({ ...mobile, product: [part('Extra', 50), part(name, 199)] })).toBe(
+    expected,
+  );
 });

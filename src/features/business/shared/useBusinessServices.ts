@@ -24,29 +24,34 @@ export interface ServicesQuery extends Query<Service[]> {
 
 const NONE: Service[] = [];
 
+export const isMarketplaceProduct = ({ productOffering }: Service) =>
+  productOffering?.id === MARKETPLACE_PRODUCT_ID;
+
+/** The products of the account, from the list that the home has loaded already, or the user's own. */
+export function useVisibleProducts(enabled = true) {
+  const isAccount = useAppSelector(selectIsCustomerOrBilling);
+  const serviceNumber = useAppSelector(selectServiceNumberDigi) ?? '';
+  const ofAccount = useProductList(enabled);
+  const ofSubscriber = useProducts({
+    role: UserRoles.SUBSCRIBER,
+    id: serviceNumber,
+    disabled: isAccount || !enabled,
+  });
+  return isAccount ? ofAccount : ofSubscriber;
+}
+
 /**
- * The services that a business user may see: those of the account, from the list that the home has
- * loaded already, or their own line.
+ * The services that a business user may see.
  *
  * @param billingAccountId keeps only those that it pays for
  */
 export function useBusinessServices(billingAccountId?: string): ServicesQuery {
-  const isAccount = useAppSelector(selectIsCustomerOrBilling);
-  const serviceNumber = useAppSelector(selectServiceNumberDigi) ?? '';
-  const ofAccount = useProductList();
-  const ofSubscriber = useProducts({
-    role: UserRoles.SUBSCRIBER,
-    id: serviceNumber,
-    disabled: isAccount,
-  });
-  const { data, isError, isFetching, isIdle, refetch } = isAccount ? ofAccount : ofSubscriber;
+  const { data, isError, isFetching, isIdle, refetch } = useVisibleProducts();
 
   const services = useMemo(() => {
     if (!data) return isIdle ? NONE : undefined;
     const products: readonly Service[] = data.products ?? [];
-    const all = products.filter(
-      ({ productOffering }) => productOffering?.id !== MARKETPLACE_PRODUCT_ID,
-    );
+    const all = products.filter((product) => !isMarketplaceProduct(product));
     return billingAccountId ? filterTmf637ProductsByBillingAccountId(all, billingAccountId) : all;
   }, [data, isIdle, billingAccountId]);
 

@@ -4,8 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { EmptyView, QueryView } from '@/core/ui/QueryView';
+import { USAGE_DISPLAY_TYPES } from '@/packages/business/constants';
+import type { DisplayType, UsageScreenConfig } from '@/packages/business/usage/usageFilters';
 import { UsageLoading } from '@/packages/business/usage/UsageLoading';
 import { FilterBar } from '@/packages/foundation/components/FilterBar/FilterBar';
+import { toPicture } from '@/packages/foundation/images/toPicture';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useBills } from '../overview/useBills';
 import { useCardStyles } from '../shared/cardStyles';
@@ -14,26 +17,36 @@ import { LinkButton } from '@/packages/business/shared/LinkButton';
 import { useBusinessServices, type Service } from '../shared/useBusinessServices';
 import { WindowedList } from '@/packages/business/shared/WindowedList';
 import { BillingAccountUsageCard, USAGE_CARD_HEIGHT, UserUsageCard } from './usageCards';
-import { getUsageOverviewCards, getUsageUsers } from './usageLines';
+import { getUsageOverviewCards, getUsageUsers, type UsageUserItem } from './usageLines';
 
-const displays = {
-  users: {
+const { USERS, CATEGORIES } = USAGE_DISPLAY_TYPES;
+
+/** The switch names the other way of showing usage. The texts are catalogue keys. */
+const headers = {
+  [USERS]: {
     title: 'soho_usage_users_title',
+    subTitle: 'soho_usage_overtime_title',
     description: 'soho_usage_users_description',
-    icon: 'icUsersSystemRed',
-    other: 'categories',
-  },
-  categories: {
-    title: 'soho_usage_overtime_title',
-    description: 'soho_usage_categories_description',
     icon: 'icCalendarMonthRed',
-    other: 'users',
   },
-} as const;
+  [CATEGORIES]: {
+    title: 'soho_usage_overtime_title',
+    subTitle: 'soho_usage_users_title',
+    description: 'soho_usage_categories_description',
+    icon: 'icUsersSystemRed',
+  },
+};
 
 interface UsageProps {
   billingAccountId?: string;
+  /** Without the chips of the users, the first user is shown. */
+  withFilterBar?: boolean;
+  /** Texts and icons in the place of the header's own. */
+  screenConfig?: UsageScreenConfig;
+  onDisplayTypeChange?: (displayType: DisplayType) => void;
 }
+
+type SectionProps = UsageProps & { services: Service[] };
 
 const estimateHeight = () => USAGE_CARD_HEIGHT;
 
@@ -43,40 +56,47 @@ const loading = (
   </View>
 );
 
-function UsersUsage({ services }: { services: Service[] }) {
+const KRFilteredUsersUsage = ({ user }: { user: UsageUserItem }) => (
+  <UserUsageCard serviceNumber={user.id} title={Translator.translate('business_usage_month')} />
+);
+
+const KRUnfilteredUsersUsage = ({ users }: { users: UsageUserItem[] }) => (
+  <WindowedList
+    items={users}
+    keyOf={({ id }) => id}
+    estimateHeight={estimateHeight}
+    renderItem={({ id, name }) => <UserUsageCard serviceNumber={id} title={name} />}
+  />
+);
+
+function UsersUsage({ services, withFilterBar = true }: SectionProps) {
   const users = useMemo(() => getUsageUsers(services), [services]);
   const [selectedId, setSelectedId] = useState<string>();
-  const selected = users.find(({ id }) => id === selectedId);
+  const selected = withFilterBar ? users.find(({ id }) => id === selectedId) : users[0];
   if (users.length === 0) return <EmptyView title="business_usage_no_lines" />;
 
   return (
     <>
-      <FilterBar
-        filterData={users}
-        selectedCategories={selected ? [selected.id] : []}
-        setSelectedCategories={setSelectedId}
-        style={styles.chips}
-      />
+      {withFilterBar && (
+        <FilterBar
+          filterData={users}
+          selectedCategories={selected ? [selected.id] : []}
+          setSelectedCategories={setSelectedId}
+          style={styles.chips}
+        />
+      )}
       <View style={styles.inset} testID="business_overview_usage_screen_users">
         {selected ? (
-          <UserUsageCard
-            serviceNumber={selected.id}
-            title={Translator.translate('business_usage_month')}
-          />
+          <KRFilteredUsersUsage user={selected} />
         ) : (
-          <WindowedList
-            items={users}
-            keyOf={({ id }) => id}
-            estimateHeight={estimateHeight}
-            renderItem={({ id, name }) => <UserUsageCard serviceNumber={id} title={name} />}
-          />
+          <KRUnfilteredUsersUsage users={users} />
         )}
       </View>
     </>
   );
 }
 
-function CategoriesUsage({ services, billingAccountId }: UsageProps & { services: Service[] }) {
+function KRUnfilteredCategoriesUsage({ services, billingAccountId }: SectionProps) {
   const { accounts, ids, bills } = useBills(billingAccountId);
   const cards = useMemo(() => getUsageOverviewCards(services, ids, bills), [services, ids, bills]);
   return (
@@ -96,13 +116,23 @@ function CategoriesUsage({ services, billingAccountId }: UsageProps & { services
 }
 
 /** How the mobile lines use their allowances: each by itself, or added up by billing account. */
-export function Usage({ billingAccountId }: UsageProps) {
+export function Usage(props: UsageProps) {
   const images = useThemeImages();
   const { spread } = useCardStyles();
-  const query = useBusinessServices(billingAccountId);
-  const { hasAccounts } = useBills(billingAccountId);
-  const [displayType, setDisplayType] = useState<keyof typeof displays>('users');
-  const { title, description, other } = displays[displayType];
+  const query = useBusinessServices(props.billingAccountId);
+  const { hasAccounts } = useBills(props.billingAccountId);
+  const [displayType, setDisplayType] = useState<DisplayType>(USERS);
+  const { title, subTitle, description, icon } = {
+    ...headers[displayType],
+    ...props.screenConfig?.[displayType],
+  };
+  const Section = displayType === USERS ? UsersUsage : KRUnfilteredCategoriesUsage;
+
+  function switchDisplayType() {
+    const next = displayType === USERS ? CATEGORIES : USERS;
+    setDisplayType(next);
+    props.onDisplayTypeChange?.(next);
+  }
 
   return (
     <QueryView query={query} loading={loading}>
@@ -113,20 +143,16 @@ export function Usage({ billingAccountId }: UsageProps) {
               <Heading title={title} />
               {hasAccounts && (
                 <LinkButton
-                  title={displays[other].title}
-                  icon={images[displays[other].icon]}
-                  onPress={() => setDisplayType(other)}
+                  title={subTitle}
+                  icon={toPicture(icon, images)}
+                  onPress={switchDisplayType}
                   testID="usage_display_type_button"
                 />
               )}
             </View>
             <KRGText i18nKey={description} QMA12CardSectionTitle />
           </View>
-          {displayType === 'users' ? (
-            <UsersUsage services={services} />
-          ) : (
-            <CategoriesUsage services={services} billingAccountId={billingAccountId} />
-          )}
+          <Section {...props} services={services} />
         </>
       )}
     </QueryView>

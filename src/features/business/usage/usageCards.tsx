@@ -1,5 +1,6 @@
 import { getMonthAndYear } from '@/core/language/dates';
 import { Colors, useThemeColors, useThemeImages } from '@/core/theme';
+import type { Query } from '@/core/ui/QueryView';
 import { useGroupAllowances } from '@/graphql/usage/groupAllowances';
 import { useListedUsageConsumption } from '@/graphql/usage/usageConsumption';
 import { UsageCard } from '@/packages/business/usage/UsageCard';
@@ -9,7 +10,7 @@ import type { UsageOverviewCard } from './usageLines';
 import { UsageQueryView } from './UsageQueryView';
 import {
   BusinessOverviewUsageDataRows,
-  findBucket,
+  findBucketRefOrValueByUsageType,
   getUsageRecord,
   noAllowanceText,
   rowTypes,
@@ -22,7 +23,8 @@ const rowsToCome = { rows: BusinessOverviewUsageDataRows.length, rowHeight: 66 }
 export const USAGE_CARD_HEIGHT = 320;
 
 /** Without a date its line stays, so that the card keeps its height. */
-const toDate = (startDate?: string | null) => (startDate ? getMonthAndYear(startDate) : '\u00a0');
+const getUsageFormattedDate = (startDate?: string | null) =>
+  startDate ? getMonthAndYear(startDate) : '\u00a0';
 
 function UsageRows({ records }: { records: readonly (UsageRecord | undefined)[] }) {
   const images = useThemeImages();
@@ -55,32 +57,42 @@ function UsageRows({ records }: { records: readonly (UsageRecord | undefined)[] 
   });
 }
 
+interface KRPercentageUsageCardProps {
+  title: string;
+  startDate?: string | null;
+  /** The usage of the lines that the card adds up. */
+  query: Query<readonly (UsageRecord | undefined)[]>;
+}
+
+const KRPercentageUsageCard = ({ title, startDate, query }: KRPercentageUsageCardProps) => (
+  <UsageCard title={title} date={getUsageFormattedDate(startDate)}>
+    <UsageQueryView query={query} {...rowsToCome}>
+      {(records) => <UsageRows records={records} />}
+    </UsageQueryView>
+  </UsageCard>
+);
+
 export function UserUsageCard({ serviceNumber, title }: { serviceNumber: string; title: string }) {
   const query = useListedUsageConsumption(serviceNumber);
   const record = getUsageRecord(query.data);
+  const data = findBucketRefOrValueByUsageType(record, rowTypes.data.usageTypes);
   return (
-    <UsageCard title={title} date={toDate(findBucket(record, 'data')?.validFor?.startDateTime)}>
-      <UsageQueryView query={query} {...rowsToCome}>
-        {() => <UsageRows records={[record]} />}
-      </UsageQueryView>
-    </UsageCard>
+    <KRPercentageUsageCard
+      title={title}
+      startDate={data?.validFor?.startDateTime}
+      query={{ ...query, data: query.data && [record] }}
+    />
   );
 }
 
-export function BillingAccountUsageCard({
+export const BillingAccountUsageCard = ({
   billingAccountId,
   serviceNumbers,
   startDate,
-}: UsageOverviewCard) {
-  const query = useGroupAllowances(serviceNumbers);
-  return (
-    <UsageCard
-      title={`${Translator.translate('usage_billing_account')} ${billingAccountId}`}
-      date={toDate(startDate)}
-    >
-      <UsageQueryView query={query} {...rowsToCome}>
-        {(records) => <UsageRows records={records} />}
-      </UsageQueryView>
-    </UsageCard>
-  );
-}
+}: UsageOverviewCard) => (
+  <KRPercentageUsageCard
+    title={`${Translator.translate('usage_billing_account')} ${billingAccountId}`}
+    startDate={startDate}
+    query={useGroupAllowances(serviceNumbers)}
+  />
+);

@@ -48,10 +48,21 @@ export const getUsageRecord = (answer?: UsageConsumptionAnswer): UsageRecord | u
   answer?.subscriberUsageConsumption?.[0]?.usageConsumption?.[0];
 
 /** By the beginning of its code: that of roaming data, "rdata:", contains that of data. */
-export const findBucket = (record: UsageRecord | undefined, rowType: RowType) =>
+export const findBucketRefOrValueByUsageType = (
+  record: UsageRecord | undefined,
+  usageTypes: readonly string[],
+) =>
   record?.bucketRefOrValue?.find(({ usageType }) =>
-    rowTypes[rowType].usageTypes.some((code) => usageType?.startsWith(code)),
+    usageTypes.some((code) => usageType?.startsWith(code)),
   );
+
+function getUsageRowTotalAndRemainingValues(record: UsageRecord | undefined, rowType: RowType) {
+  const bucket = findBucketRefOrValueByUsageType(record, rowTypes[rowType].usageTypes);
+  return {
+    total: getCounterValue(bucket, CounterType.TOTAL),
+    remainingValue: bucket?.remainingValue,
+  };
+}
 
 const isValueUnlimited = (amount?: number | null) => amount === UNLIMITED || amount === UNBOUNDED;
 
@@ -84,11 +95,7 @@ export function summarizeConsumptionData(
   rowType: RowType,
 ): UsageDataRow {
   const allowances = records
-    .map((record) => findBucket(record, rowType))
-    .map((bucket) => ({
-      total: getCounterValue(bucket, CounterType.TOTAL),
-      remaining: bucket?.remainingValue,
-    }))
+    .map((record) => getUsageRowTotalAndRemainingValues(record, rowType))
     .filter(({ total }) => typeof total?.amount === 'number');
   if (allowances.length === 0) return { kind: 'none' };
 
@@ -96,7 +103,7 @@ export function summarizeConsumptionData(
   if (limited.length === 0) return { kind: 'unlimited' };
 
   const total = sumOf(limited.map((allowance) => allowance.total));
-  const remaining = sumOf(limited.map((allowance) => allowance.remaining));
+  const remaining = sumOf(limited.map((allowance) => allowance.remainingValue));
   const format = (amount: number) => formatAmount(rowType, amount, limited[0]?.total?.units);
   return {
     kind: 'limited',

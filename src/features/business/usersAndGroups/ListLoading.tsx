@@ -25,8 +25,7 @@ const cardLoadingConfig: ShimmerLoadingConfig = [
   { left: circle(32, { marginRight: 18 }), main: [bar(170, 16), bar(130, 16, { marginTop: 8 })] },
 ];
 
-/** The shape of either tab while it loads. */
-export function ListLoading({ tab }: { tab: keyof typeof headers }) {
+function ListLoading({ tab }: { tab: keyof typeof headers }) {
   const { card } = useCardStyles();
   return (
     <View style={styles.tab} testID={`${tab}_loading`}>
@@ -39,6 +38,10 @@ export function ListLoading({ tab }: { tab: keyof typeof headers }) {
     </View>
   );
 }
+
+export const UsersLoading = () => <ListLoading tab="users" />;
+
+export const GroupsLoading = () => <ListLoading tab="groups" />;
 
 const styles = StyleSheet.create({
   tab: { marginHorizontal: 16, marginTop: 12 },

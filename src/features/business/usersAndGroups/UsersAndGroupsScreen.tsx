@@ -5,13 +5,13 @@ import { useKeyboard } from '@/core/hooks/useKeyboard';
 import { useRouteParams } from '@/core/navigation/routeParams';
 import { useShowTray } from '@/core/navigation/useShowTray';
 import { useThemeColors } from '@/core/theme';
-import { QueryView } from '@/core/ui/QueryView';
 import { FilterBar } from '@/packages/foundation/components/FilterBar/FilterBar';
 import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
 import { useWaysOut } from '../shared/useWaysOut';
 import { createScrollSignal, ScrollSignalContext } from '@/packages/business/shared/WindowedList';
+import { ErrorWrapper } from './ErrorWrapper';
 import { Groups } from './Groups';
-import { ListLoading } from './ListLoading';
+import { GroupsLoading, UsersLoading } from './ListLoading';
 import { Users } from './Users';
 import { useUsersAndGroups } from './useUsersAndGroups';
 
@@ -32,7 +32,7 @@ export default function UsersAndGroupsScreen() {
   const { QMA12 } = useThemeColors();
   const { keyboardHeight } = useKeyboard();
   const { goBack } = useWaysOut();
-  const query = useUsersAndGroups();
+  const { data, isError, isFetching, refetch } = useUsersAndGroups();
   const body = useRef<FlatList>(null);
   const [scrollSignal] = useState(createScrollSignal);
   const [activeTab, setActiveTab] = useState<number>(tab === 'Groups' ? GROUPS : USERS);
@@ -49,6 +49,38 @@ export default function UsersAndGroupsScreen() {
     if (!id) setGroupIds([]);
     else
       setGroupIds(groupIds.includes(id) ? groupIds.filter((one) => one !== id) : [...groupIds, id]);
+  }
+
+  function renderTab() {
+    const isUsers = activeTab === USERS;
+    if (isError && !isFetching) {
+      return (
+        <ErrorWrapper
+          title={
+            isUsers
+              ? 'soho_my_users_and_groups_users_title'
+              : 'soho_my_users_and_groups_groups_title'
+          }
+          onTryAgainPress={refetch}
+        />
+      );
+    }
+    if (isError || !data) return isUsers ? <UsersLoading /> : <GroupsLoading />;
+    if (!isUsers) return <Groups groups={data.groups} />;
+    return (
+      <Users
+        users={data.users}
+        selectedGroupIds={groupIds}
+        filterBar={
+          <FilterBar
+            filterData={data.groups.map(({ id, name }) => ({ id, name: name.toUpperCase() }))}
+            selectedCategories={groupIds}
+            setSelectedCategories={toggleGroup}
+            seeAllKey="soho_my_users_and_groups_see_all"
+          />
+        }
+      />
+    );
   }
 
   return (
@@ -70,31 +102,7 @@ export default function UsersAndGroupsScreen() {
         handleOnScroll={scrollSignal.onScroll}
         testID="usersAndGroups"
       >
-        <View style={{ paddingTop: 8, paddingBottom: keyboardHeight + 20 }}>
-          <QueryView
-            query={query}
-            loading={<ListLoading tab={activeTab === USERS ? 'users' : 'groups'} />}
-          >
-            {({ users, groups }) =>
-              activeTab === GROUPS ? (
-                <Groups groups={groups} />
-              ) : (
-                <Users
-                  users={users}
-                  selectedGroupIds={groupIds}
-                  filterBar={
-                    <FilterBar
-                      filterData={groups.map(({ id, name }) => ({ id, name: name.toUpperCase() }))}
-                      selectedCategories={groupIds}
-                      setSelectedCategories={toggleGroup}
-                      seeAllKey="soho_my_users_and_groups_see_all"
-                    />
-                  }
-                />
-              )
-            }
-          </QueryView>
-        </View>
+        <View style={{ paddingTop: 8, paddingBottom: keyboardHeight + 20 }}>{renderTab()}</View>
       </KRScreen>
     </ScrollSignalContext>
   );

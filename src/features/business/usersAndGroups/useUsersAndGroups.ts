@@ -4,7 +4,7 @@ import type { Query } from '@/core/ui/QueryView';
 import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { useBusinessServices } from '../shared/useBusinessServices';
 import {
-  getSortedUsers,
+  filterAndSortUsers,
   mapBillingAccountsToGroup,
   type UserGroup,
   type UserItem,
@@ -19,7 +19,7 @@ export function useUsersAndGroups(): Query<{ users: UserItem[]; groups: UserGrou
   const data = useMemo(() => {
     if (!services.data || !(accounts.data || accounts.isIdle)) return undefined;
     return {
-      users: getSortedUsers(services.data),
+      users: filterAndSortUsers(services.data),
       groups: mapBillingAccountsToGroup(accounts.data?.billingAccounts ?? [], services.data),
     };
   }, [services.data, accounts.data, accounts.isIdle]);

@@ -1,8 +1,10 @@
-import { Roles } from '@/core/session/userModel';
 import type { PlanProduct } from '@/graphql/model/businessPlans';
 import { getProductGroup } from '@/graphql/model/product';
 import { SubscriptionType } from '@/graphql/model/productTypes';
-import { findRelatedPartyId, getSubscriberNumber } from '@/graphql/model/relatedParties';
+import {
+  getBillingAccountIdFromTmf637RelatedParties,
+  getSubscriberNumber,
+} from '@/graphql/model/relatedParties';
 
 export const INITIAL_LIST_LENGTH_MAX = 5;
 
@@ -36,20 +38,30 @@ const OrderOfServiceBasedOnSubscriptionType: (SubscriptionType | undefined)[] = 
 
 export function mapTmf637ProductToUserItem({ name, relatedParty }: PlanProduct): UserItem {
   const id = getSubscriberNumber(relatedParty);
-  return { id, name: name || id, groupId: findRelatedPartyId(relatedParty, Roles.BILLING_ACCOUNT) };
+  return {
+    id,
+    name: name || id,
+    groupId: getBillingAccountIdFromTmf637RelatedParties(relatedParty),
+  };
 }
 
-/** The services that have a profile to open, by their kind; those of no known kind come first. */
-export const getSortedUsers = (products: readonly PlanProduct[]) =>
+const filterOutBastionixProducts = (products: readonly PlanProduct[]) =>
+  products.filter((product) => getProductGroup(product) !== SubscriptionType.SecSubscription);
+
+/** Those of no known kind come first. */
+const sortProductsBySubscriptionType = (products: readonly PlanProduct[]) =>
   products
-    .map((product) => ({ product, type: getProductGroup(product) }))
-    .filter(({ type }) => type !== SubscriptionType.SecSubscription)
-    .sort(
-      (a, b) =>
-        OrderOfServiceBasedOnSubscriptionType.indexOf(a.type) -
-        OrderOfServiceBasedOnSubscriptionType.indexOf(b.type),
-    )
-    .map(({ product }) => mapTmf637ProductToUserItem(product))
+    .map((product) => ({
+      product,
+      place: OrderOfServiceBasedOnSubscriptionType.indexOf(getProductGroup(product)),
+    }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ product }) => product);
+
+/** The services that have a profile to open, by their kind. */
+export const filterAndSortUsers = (products: readonly PlanProduct[]) =>
+  sortProductsBySubscriptionType(filterOutBastionixProducts(products))
+    .map(mapTmf637ProductToUserItem)
     .filter(({ id }) => id);
 
 /** Those of the chosen groups, or of all, whose name or number holds the text. */

@@ -11,15 +11,17 @@ export interface LicencesLayout {
   withLicenceUsage?: boolean;
 }
 
-const listTitle = { main: bar(174, 24), containerStyle: { marginTop: 24, marginBottom: 16 } };
-const usageTitles = [
-  { ...listTitle, containerStyle: { marginTop: 24 } },
-  { main: bar(248, 15.36, { marginTop: 10.32, marginBottom: 16 }) },
-];
-const filters = [
-  { main: bar('100%', 32, { borderRadius: 6 }) },
-  chipsRow(5, { marginTop: 25, marginBottom: 28, marginRight: -16 }),
-];
+const licencesUsageTitleConfig = { main: bar(174, 24), containerStyle: { marginTop: 24 } };
+const licencesUsageSubtitleConfig = {
+  main: bar(248, 15.36, { marginTop: 10.32, marginBottom: 16 }),
+};
+const licenceUsageCardLoadingConfig = [iconRow(32)];
+const licencesListTitleConfig = {
+  main: bar(174, 24),
+  containerStyle: { marginTop: 24, marginBottom: 16 },
+};
+const searchBarConfig = { main: bar('100%', 32, { borderRadius: 6 }) };
+const tabsLoadingConfig = chipsRow(5, { marginTop: 25, marginBottom: 28, marginRight: -16 });
 
 const licenceCardLoadingConfig = (isProfileManagement?: boolean) => [
   {
@@ -42,11 +44,16 @@ export const LicencesLoading = ({
   <View {...rest}>
     {withLicenceUsage && (
       <>
-        <Shimmer config={usageTitles} />
-        <LoadingCards config={[iconRow(32)]} />
+        <Shimmer config={[licencesUsageTitleConfig, licencesUsageSubtitleConfig]} />
+        <LoadingCards config={licenceUsageCardLoadingConfig} />
       </>
     )}
-    <Shimmer config={withFilterAndSearchBars ? [listTitle, ...filters] : [listTitle]} />
+    <Shimmer
+      config={[
+        licencesListTitleConfig,
+        ...(withFilterAndSearchBars ? [searchBarConfig, tabsLoadingConfig] : []),
+      ]}
+    />
     <LoadingCards
       count={isProfileManagement ? 3 : 8}
       config={licenceCardLoadingConfig(isProfileManagement)}

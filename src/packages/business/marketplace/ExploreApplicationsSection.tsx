@@ -1,12 +1,16 @@
 import { createContext, useContext, type ReactNode } from 'react';
 
 import { SearchBar } from '../shared/SearchBar';
-import { ExploreList, type ExploreListProps, type SearchBarSlot } from './ExploreList';
+import {
+  ExploreApplications,
+  type ExploreApplicationsProps,
+  type SearchBarSlot,
+} from './ExploreApplications';
 
 type ScrollTo = (target: { y: number }) => void;
 
 interface ExploreApplicationsSectionProps extends Omit<
-  ExploreListProps,
+  ExploreApplicationsProps,
   'failure' | 'SearchField' | 'emptyTestID'
 > {
   /** Brings the search field above the keyboard. */
@@ -38,6 +42,6 @@ export const ExploreApplicationsSection = ({
   ...list
 }: ExploreApplicationsSectionProps) => (
   <ScrollToContext value={scrollTo}>
-    <ExploreList {...list} failure={error && renderError?.()} SearchField={SearchField} />
+    <ExploreApplications {...list} failure={error && renderError?.()} SearchField={SearchField} />
   </ScrollToContext>
 );

@@ -6,7 +6,7 @@ import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
 import { Heading } from '../../shared/Heading';
 import { useWaysOut } from '../../shared/useWaysOut';
 import { MARKETPLACE_URL } from '../availability';
-import { formatOfferingPrice, mapProductOfferingToLicence } from '../offerings';
+import { formatOfferingPrice, mapProductOfferingToLicenceDetails } from '../offerings';
 import { OfferingView, useOffering } from '../OfferingView';
 import { ProductDetailsCard } from './detailsCards';
 import { LICENCE_DETAILS_SHIMMERING_TYPES, LicenceDetailsLoading } from './LicenceDetailsLoading';
@@ -14,19 +14,26 @@ import { ProductDetailsMoreInfo } from './ProductDetailsMoreInfo';
 
 const buildMarketplaceWeblink = (id: string) => `${MARKETPLACE_URL}/apps/${encodeURIComponent(id)}`;
 
+function useLicenceDetailsProps(id: string) {
+  const { offering } = useOffering(id);
+  return {
+    productDetails: offering && mapProductOfferingToLicenceDetails(offering),
+    onPrimaryButtonPress: () =>
+      navigationAdapter.navigate('WebViewScreen', {
+        url: buildMarketplaceWeblink(id),
+        showTrayOnClose: false,
+      }),
+    onMoreInfoButtonPress: () => navigationAdapter.navigate('ProductInfoScreen', { data: { id } }),
+  };
+}
+
 /** One application of the marketplace, and the way to buy it on the web. */
 export default function LicenceDetailsScreen() {
   const { id = '' } = useRouteParams('LicencesDetailsScreen');
   const { goToDashboard } = useWaysOut();
-  const found = useOffering(id).offering;
-  const price = found && mapProductOfferingToLicence(found).price;
-
-  const purchase = () =>
-    navigationAdapter.navigate('WebViewScreen', {
-      url: buildMarketplaceWeblink(id),
-      showTrayOnClose: false,
-    });
-  const showFeatures = () => navigationAdapter.navigate('ProductInfoScreen', { data: { id } });
+  const { productDetails, onPrimaryButtonPress, onMoreInfoButtonPress } =
+    useLicenceDetailsProps(id);
+  const price = productDetails?.price;
 
   return (
     <KRScreen
@@ -34,8 +41,8 @@ export default function LicenceDetailsScreen() {
       showBack
       onBack={() => navigationAdapter.goBack()}
       onClose={goToDashboard}
-      withSubHeader={Boolean(found)}
-      subHeaderTitle={found?.name ?? ''}
+      withSubHeader={Boolean(productDetails)}
+      subHeaderTitle={productDetails?.name ?? ''}
       subHeaderSubTitle={formatOfferingPrice(price)}
       subHeaderAfterSubTitle={price?.unitOfMeasure}
       subHeaderDescription="soho_marketplace_licence_details_licence_card_product_id"
@@ -52,14 +59,17 @@ export default function LicenceDetailsScreen() {
             <>
               <Heading title="soho_marketplace_licence_details_title" style={styles.heading} />
               <ProductDetailsCard
-                {...mapProductOfferingToLicence(offering)}
-                onPrimaryButtonPress={purchase}
+                {...mapProductOfferingToLicenceDetails(offering)}
+                onPrimaryButtonPress={onPrimaryButtonPress}
               />
               <Heading
                 title="soho_marketplace_licence_details_more_information"
                 style={styles.heading}
               />
-              <ProductDetailsMoreInfo offering={offering} onMoreInfoButtonPress={showFeatures} />
+              <ProductDetailsMoreInfo
+                offering={offering}
+                onMoreInfoButtonPress={onMoreInfoButtonPress}
+              />
             </>
           )}
         </OfferingView>

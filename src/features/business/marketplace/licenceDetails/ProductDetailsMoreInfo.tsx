@@ -9,7 +9,7 @@ import { Touchable } from '@/packages/foundation/components/Touchable/Touchable'
 import { useCardStyles } from '../../shared/cardStyles';
 import { LinkButton } from '@/packages/business/shared/LinkButton';
 import { BENEFITS_TITLE, FeatureList } from '../FeatureList';
-import { getBenefits, type Offering } from '../offerings';
+import { mapProdSpecCharValuesToExtraInfoFrom, type Offering } from '../offerings';
 
 interface ProductDetailsMoreInfoProps {
   offering: Offering;
@@ -50,7 +50,10 @@ export function ProductDetailsMoreInfo({
             title={offering.name ?? ''}
             features={offering.description ? [offering.description] : []}
           />
-          <FeatureList title={BENEFITS_TITLE} features={getBenefits(offering)} />
+          <FeatureList
+            title={BENEFITS_TITLE}
+            features={mapProdSpecCharValuesToExtraInfoFrom(offering)}
+          />
           <LinkButton
             title="soho_marketplace_licence_details_product_information_show_features"
             icon={images.icChevronRightRed}

@@ -10,12 +10,9 @@ import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useCardStyles } from '../../shared/cardStyles';
-import { formatOfferingPrice, type MarketplaceLicence } from '../offerings';
+import { formatOfferingPrice, type MarketplaceLicenceDetails } from '../offerings';
 
-interface DetailsCardProps extends Pick<
-  MarketplaceLicence,
-  'name' | 'category' | 'image' | 'price'
-> {
+interface DetailsCardProps extends Omit<MarketplaceLicenceDetails, 'id'> {
   isCurrencyFirst?: boolean;
   withPurchaseButton?: boolean;
   /** One who may not buy asks for the licence instead. */

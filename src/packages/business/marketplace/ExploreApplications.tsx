@@ -18,7 +18,7 @@ export interface SearchBarSlot {
   hasFoundNothing: boolean;
 }
 
-export interface ExploreListProps extends CardOptions {
+export interface ExploreApplicationsProps extends CardOptions {
   /** Catalogue keys. */
   title: string;
   subTitle: string;
@@ -31,7 +31,7 @@ export interface ExploreListProps extends CardOptions {
 }
 
 /** All applications, to be narrowed by chips and by a search field that the host brings. */
-export function ExploreList({
+export function ExploreApplications({
   title,
   subTitle,
   subTitlePlaceHolders,
@@ -40,7 +40,7 @@ export function ExploreList({
   SearchField,
   emptyTestID,
   ...options
-}: ExploreListProps) {
+}: ExploreApplicationsProps) {
   const { products, categories, selectedCategories, onSelectedCategoriesChange } =
     useProductsCategoriesFilter(data);
   const searchBar = useRef<SearchBarHandle>(null);
