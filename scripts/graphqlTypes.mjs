@@ -6,9 +6,12 @@ import * as operationTypes from '@graphql-codegen/typescript-operations';
 import * as schemaTypes from '@graphql-codegen/typescript';
 import { buildSchema, parse, validate } from 'graphql';
 import { format, resolveConfig } from 'prettier';
+import { require } from 'tsx/cjs/api';
 import ts from 'typescript';
 
 import { root, stop } from './lib/project.mjs';
+
+const { readSchema } = require('../operator/schema/readSchema.ts', import.meta.url);
 
 const folders = ['src/graphql', 'src/features'];
 const target = join(root, 'src', 'graphql', 'generated');
@@ -102,7 +105,7 @@ async function print(name, plugin, schema, documents, config) {
 
 /** The text of each generated file. */
 export async function generateTypes() {
-  const schema = buildSchema(readFileSync(join(root, 'operator', 'schema.graphql'), 'utf8'));
+  const schema = buildSchema(readSchema());
   const texts = folders
     .map((folder) => join(root, folder))
     .filter(existsSync)

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 
 import { buildSchema, isEnumType } from 'graphql';
 
@@ -8,7 +8,10 @@ import * as enumerations from './enumerations';
 const withoutConstant = ['PaymentJSPatchOperationType'];
 
 test('the operator means the same by its enumerations as the app', () => {
-  const schema = buildSchema(readFileSync('operator/schema.graphql', 'utf8'));
+  const files = readdirSync('operator/schema').filter((name) => name.endsWith('.graphql'));
+  const schema = buildSchema(
+    files.map((name) => readFileSync(`operator/schema/${name}`, 'utf8')).join(''),
+  );
   const served = Object.values(schema.getTypeMap())
     .filter(isEnumType)
     .filter(({ name }) => !name.startsWith('__') && !withoutConstant.includes(name))

@@ -39,9 +39,6 @@ export const sameAs =
   (value, form) =>
     value === form[field] ? undefined : message;
 
-export const atLeast = (limit: number, message: string) =>
-  number((amount) => amount >= limit, message);
-
 export const atMost = (limit: number, message: string) =>
   number((amount) => amount <= limit, message);
 

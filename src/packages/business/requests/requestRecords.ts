@@ -60,12 +60,3 @@ export interface UserRequest {
     '@referredType'?: string;
   };
 }
-
-/** A device, an add-on or a licence with the requests for it. */
-export interface RequestGroup {
-  id: string;
-  name: string;
-  price?: RequestPrice;
-  icon?: { uri: string };
-  requests?: UserRequest[];
-}

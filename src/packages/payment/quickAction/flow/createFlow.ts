@@ -12,8 +12,6 @@ type Operations = {
   ) => void;
 };
 
-export type PaymentOperations = ReturnType<typeof createFlow>['operations'];
-
 interface Listeners {
   onChange: (state: FlowState) => void;
   /** Comes after the host has hidden the flow, when nothing may be left on screen to see it. */
