@@ -11,7 +11,7 @@ export function wrongCalls({ openModal }: ReturnType<typeof useModalOpener>) {
   // @ts-expect-error the parameter is of another type
   navigationAdapter.reset(0, [{ name: 'ForcedUpgradeScreen', params: { canSkip: 'yes' } }]);
   // @ts-expect-error the modal cannot do without its parameters
-  openModal(ModalEnum.RESET_PASSWORD);
+  openModal(ModalEnum.KRTV_REMOVE_LINKED_DEVICE);
   // @ts-expect-error the parameter is of another type
   openModal(ModalEnum.ERROR_MODAL, { withCloseButton: 'no' });
 }
