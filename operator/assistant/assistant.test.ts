@@ -1,4 +1,5 @@
 import { jsonRequest, startForTest } from '../testing';
+import { type Talk, answerTo, topics } from './topics';
 
 test('each device has a conversation of its own, until it is deleted', async () => {
   const { call, close } = await startForTest();
@@ -19,4 +20,30 @@ test('each device has a conversation of its own, until it is deleted', async () 
   expect((await call(conversations, { headers })).status).toBe(204);
   expect((await say('Hello')).status).toBe(412);
   await close();
+});
+
+test.each(['cs', 'en'] as const)('the answers in %s use every kind of content', (lang) => {
+  const talk: Talk = { lang, say: (cs, en) => (lang === 'cs' ? cs : en), origin: '' };
+  const contents = [
+    'Hello',
+    ...Object.values(topics).map(({ title }) => talk.say(...title)),
+  ].flatMap((message) => answerTo(message, talk));
+  const kinds = contents.flatMap(({ textMessage, buttons = [], attachments = [], cards }) => [
+    textMessage?.textPlain.includes('<a href=') && 'link',
+    cards && 'cards',
+    ...buttons.map(({ image, action }) => (image ? `picture ${action.type}` : action.type)),
+    ...attachments.map(({ contentType }) => contentType),
+  ]);
+  expect(new Set(kinds.filter(Boolean))).toEqual(
+    new Set([
+      'link',
+      'cards',
+      'openUrl',
+      'imBack',
+      'postBack',
+      'picture openUrl',
+      'image',
+      'video',
+    ]),
+  );
 });

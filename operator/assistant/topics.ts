@@ -1,5 +1,5 @@
 import type { ChatButton, MessageContent } from '../../src/features/chat/protocol/records';
-import { findOffering, inLanguage, priceNow } from '../state/catalogue';
+import { type Offering, findOffering, inLanguage, priceNow } from '../state/catalogue';
 import type { Product } from '../state/customer';
 import type { Reach } from '../state/people';
 import { type Language, crowns } from '../web/markup';
@@ -47,6 +47,13 @@ const askToLogIn = (talk: Talk) => [
     more(talk),
   ),
 ];
+
+const noPhone = (talk: Talk) => [
+  text(talk.say('Teď žádný nemáme.', 'There is none now.'), more(talk)),
+];
+
+/** The app puts the website's address before it. */
+const picturePath = ({ picture }: Offering) => `/pictures/${picture}.png`;
 
 function bills(talk: Talk) {
   const { say, lang, reach } = talk;
@@ -159,16 +166,36 @@ export const topics: Record<string, Topic> = {
     words: /akc[ei]|slev|offer|discount|\bsale/,
     answer: (talk) => {
       const phone = phones.find(({ discount }) => discount) ?? phones[0];
-      if (!phone) return [text(talk.say('Teď žádný nemáme.', 'There is none now.'), more(talk))];
+      if (!phone) return noPhone(talk);
       const name = inLanguage(phone.name, talk.lang);
       return [
         {
           ...text(`<b>${name}</b> ${talk.say('za', 'for')} ${crowns(priceNow(phone), talk.lang)}`),
-          attachments: [{ contentType: 'image', url: `/pictures/${phone.picture}.png` }],
+          attachments: [{ contentType: 'image', url: picturePath(phone) }],
         },
         text(
           talk.say('Chcete vědět víc?', 'Would you like to know more?'),
           link(talk.say('Do e-shopu', 'To the shop'), talk.origin + phonePath(phone)),
+          reply(talk.say('Nejlepší telefon', 'The best phone')),
+          more(talk),
+        ),
+      ];
+    },
+  },
+  best: {
+    title: ['Nejlepší telefon', 'The best phone'],
+    words: /nejlepsi|\bbest\b/,
+    answer: (talk) => {
+      const [phone] = [...phones].sort((one, other) => priceNow(other) - priceNow(one));
+      if (!phone) return noPhone(talk);
+      const name = inLanguage(phone.name, talk.lang);
+      return [
+        text(
+          talk.say(
+            `Nejvíc toho umí <b>${name}</b>. Klepnutím na obrázek ho otevřete v e-shopu.`,
+            `<b>${name}</b> can do the most. Tap its picture to see it in the shop.`,
+          ),
+          { ...link(name, talk.origin + phonePath(phone)), image: picturePath(phone) },
           more(talk),
         ),
       ];

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { chatCall, type ChatAnswer } from '@/api/chat/chatCall';
 import { useShareCode } from '@/api/identity/useShareCode';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { UserAssetType } from '@/core/session/userModel';
 import { deleteData, saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
@@ -92,6 +93,21 @@ it('starts a conversation, and posts the value of a button while showing its tit
   expect(screen.getByText('Bills')).toBeTruthy();
   expect(screen.getByText('All paid')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Bills' })).toBeNull();
+});
+
+it('follows a picture button that is a link, and no other', async () => {
+  const navigate = jest.spyOn(navigationAdapter, 'navigate').mockImplementation();
+  const url = 'https://shop.example/phone';
+  const phone = { title: 'Phone', action: { type: 'openUrl', value: url } };
+  const buttons = [bills, phone].map((button) => ({ ...button, image: '/picture.png' }));
+  answers['POST /conversations'] = ok(says('Hello', { buttons }));
+  await show();
+  expect(screen.queryByText('Phone')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Bills' })).toBeDisabled();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Phone' }));
+  expect(hidePimoModal).toHaveBeenCalled();
+  expect(navigate).toHaveBeenCalledWith('WebViewScreen', { url });
 });
 
 it('goes on with a known conversation, whatever nonsense stands among its records', async () => {

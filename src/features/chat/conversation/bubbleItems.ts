@@ -58,13 +58,13 @@ const readCard = (card: unknown): BubbleCard => ({
   buttons: listAt(card, 'buttons').map(readButton),
 });
 
-function readItem(item: unknown, isUser: boolean, isLast: boolean): BubbleItem {
+function readItem(item: unknown, isUser: boolean, isLastConversation: boolean): BubbleItem {
   const cards = listAt(item, 'content.cards');
-  if (cards.length > 0) return { isUser, cards: isLast ? cards.map(readCard) : [] };
+  if (cards.length > 0) return { isUser, cards: isLastConversation ? cards.map(readCard) : [] };
   return {
     isUser,
     textPlain: textAt(item, 'content.textMessage.textPlain'),
-    buttons: isLast ? listAt(item, 'content.buttons').map(readButton) : [],
+    buttons: isLastConversation ? listAt(item, 'content.buttons').map(readButton) : [],
     attachments: listAt(item, 'content.attachments').map((attachment) => ({
       contentType: textAt(attachment, 'contentType'),
       url: textAt(attachment, 'url'),

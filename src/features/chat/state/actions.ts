@@ -18,7 +18,13 @@ import type { UserRecord } from '../protocol/records';
 import { selectIsConversationDue } from './selectors';
 
 const MESSAGES_URL = `${CHAT_URL}/api-qma/messages`;
-const NO_CONTENT = 204;
+
+export enum HttpStatusCodes {
+  CREATED = 201,
+  ACCEPTED = 202,
+  NO_CONTENT = 204,
+  PRECONDITION_FAILED = 412,
+}
 
 const wrongFormat = () => new Error('Wrong format');
 
@@ -42,7 +48,7 @@ export const requestConversations = createAsyncThunk(
     try {
       const known = await chatCall({ ...call, method: 'GET' });
       const { status, data } =
-        known.status === NO_CONTENT
+        known.status === HttpStatusCodes.NO_CONTENT
           ? await chatCall({ ...call, method: 'POST', data: metadata })
           : known;
       if (!isPimoConversation(data)) throw wrongFormat();
