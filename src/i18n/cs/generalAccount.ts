@@ -218,8 +218,8 @@ const generalAccount = {
   background_location_overlay_title: 'Pomozte nám zlepšovat síť',
   background_location_overlay_description:
     'Povolte aplikaci Můj Korimo přístup k poloze a my zlepšíme signál přesně tam, kde ho potřebujete.',
-  background_location_overlay_first_hint: 'Lepší signál doma i na cestách',
-  background_location_overlay_second_hint: 'Údaje, které zůstanou anonymní',
+  background_location_overlay_first_hint: 'Nesbíráme žádné osobní údaje',
+  background_location_overlay_second_hint: 'Tato funkce vám nevybije baterii',
   background_location_overlay_learn_more: 'Zjistit více',
   background_location_overlay_go_to_settings_label: 'Přejděte do Nastavení a klepněte na:',
   background_location_overlay_allow_all_the_time_label: 'Povolit po celou dobu',
@@ -231,8 +231,7 @@ const generalAccount = {
   background_location_overlay_details_first_hint:
     'Sbíráme jen údaje o síti a o místě, kde jsme je naměřili.',
   background_location_overlay_details_second_hint: 'Tyto údaje nikdy nespojujeme s vaší osobou.',
-  background_location_overlay_details_third_hint:
-    'Volbu „Povolit po celou dobu“ můžete v Nastavení kdykoliv vypnout.',
+  background_location_overlay_details_third_hint: 'K vaší komunikaci nemáme přístup',
   background_location_overlay_details_how_to_turn_on: 'Jak polohu zapnout',
   background_location_overlay_details_go_to_settings_label: 'Přejděte do Nastavení a klepněte na:',
   background_location_overlay_details_allow_all_the_time_label: 'Povolit po celou dobu',

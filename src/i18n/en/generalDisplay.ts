@@ -34,7 +34,7 @@ const generalDisplay = {
   everything_is_ok_details_screen_error_text:
     "We've found something that you need to have a look at…",
   everything_is_ok_details_screen_in_progress_text:
-    'We’re checking your services. This will only take a moment.',
+    "We're checking your services. This won't take long.",
   everything_is_ok_details_screen_success_text:
     "Everything is OK, %1$s. We'll let you know if anything changes.",
   everything_is_ok_error_text: "We've found an issue…",
@@ -324,19 +324,18 @@ const generalDisplay = {
     'We only collect information about the network and the place where it was measured.',
   background_location_overlay_details_go_to_settings_button_text: 'Go to Settings',
   background_location_overlay_details_go_to_settings_label: 'Go to Settings and tap:',
-  background_location_overlay_details_how_to_turn_on: 'How to turn it on',
-  background_location_overlay_details_privacy_policy_label: 'Privacy policy',
+  background_location_overlay_details_how_to_turn_on: 'How to turn on location services',
+  background_location_overlay_details_privacy_policy_label: 'See our privacy policy',
   background_location_overlay_details_second_hint: 'We never link this information back to you.',
-  background_location_overlay_details_third_hint:
-    'You can turn off ‘Allow all the time’ in Settings whenever you like.',
-  background_location_overlay_details_title: 'How background location works',
-  background_location_overlay_first_hint: 'Better signal at home and on the go',
+  background_location_overlay_details_third_hint: 'Your communications will not be accessed',
+  background_location_overlay_details_title: 'How it works',
+  background_location_overlay_first_hint: 'We do not collect any personal data',
   background_location_overlay_go_to_settings_button_text: 'Go to Settings',
   background_location_overlay_go_to_settings_label: 'Go to Settings and tap:',
   background_location_overlay_learn_more: 'Learn more',
   background_location_overlay_not_now_button_text: 'Not now',
-  background_location_overlay_second_hint: 'Information that stays anonymous',
-  background_location_overlay_title: 'Help us improve our network',
+  background_location_overlay_second_hint: 'This function will not drain your battery',
+  background_location_overlay_title: 'Help us improve your network',
   improving_our_network_description:
     'To improve our service, we may collect information about how your phone connects to our network: signal strength, connection speed, dropped calls and the approximate place where we measured them. This information isn’t linked back to you.',
   improving_our_network_title: 'Improving our network',
