@@ -8,7 +8,14 @@ import { getMessageImage, getMessageLabel, type Message } from '@/graphql/messag
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 
-export function QMA12Message({ message, onPress }: { message: Message; onPress: () => void }) {
+interface QMA12MessageProps {
+  message: Message;
+  onPress: () => void;
+  /** For a message without a picture of its own; by default the theme's. */
+  defaultImage?: ImageSourcePropType;
+}
+
+export function QMA12Message({ message, onPress, defaultImage }: QMA12MessageProps) {
   const { icDefaultMessageImage, icChevronRightRed } = useThemeImages();
   const { hyperlinkFive } = useTheme().colors;
   const [isPictureLost, setIsPictureLost] = useState(false);
@@ -18,7 +25,7 @@ export function QMA12Message({ message, onPress }: { message: Message; onPress: 
     <ThemedSection style={styles.card}>
       <Touchable role="button" onPress={onPress} style={styles.clipped}>
         <Image
-          source={uri ? { uri } : (icDefaultMessageImage as ImageSourcePropType)}
+          source={uri ? { uri } : (defaultImage ?? (icDefaultMessageImage as ImageSourcePropType))}
           onError={() => setIsPictureLost(true)}
           resizeMode="cover"
           style={styles.picture}

@@ -68,6 +68,8 @@ export const getMessageLabel = reader('cmsConfiguration.label');
 export const getMessageImage = reader('cmsConfiguration.headerImageUrl');
 export const getMessageHtml = ({ attachment }: Message) => attachment?.[0]?.content;
 
+export const hasHtmlContent = (message: Message) => Boolean(getMessageHtml(message));
+
 export const isNewMessage = ({ recommendationCharacteristic }: Message) =>
   Boolean(
     recommendationCharacteristic?.some(({ name, value }) => name === READ_FLAG && value === 'N'),
@@ -95,7 +97,7 @@ export const setLocalMessageAsRead = (messageId: string, subscriberId: string) =
 
 /** The messages that have something to show, the new ones apart. */
 export function getComposedMessage(answer?: GetMessagesQuery): Record<MessageReadFlag, Message[]> {
-  const shown = answer?.messages?.filter(getMessageHtml) ?? [];
+  const shown = answer?.messages?.filter(hasHtmlContent) ?? [];
   return { NEW: shown.filter(isNewMessage), READ: shown.filter((one) => !isNewMessage(one)) };
 }
 

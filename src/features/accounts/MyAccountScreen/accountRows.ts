@@ -10,6 +10,13 @@ export enum AccountItems {
   END_CONTRACT = 'myAccountEndContract',
 }
 
+export enum AppType {
+  BUSINESS = 'business',
+  KR_TARVO = 'daVivad',
+  QMA12 = 'QMA12',
+  MIGRATION_KR_TARVO = 'MIGRATION_KR_TARVO',
+}
+
 export type RowId =
   AccountItems | 'myAccountAppSettings' | 'myAccountPrivacySettings' | 'myAccountLoginSettings';
 
@@ -19,6 +26,8 @@ export interface AccountRow {
   /** Catalogue keys. */
   title: string;
   subTitle: string;
+  /** The kind of app that the row is meant for. Whether it shows is decided by the account alone. */
+  displayTo?: AppType;
 }
 
 export const ACCOUNT_SETTINGS_DATA: AccountRow[] = [
@@ -33,6 +42,7 @@ export const ACCOUNT_SETTINGS_DATA: AccountRow[] = [
     iconName: 'icAccountUserSystem',
     title: 'my_account_user_services_title',
     subTitle: 'my_account_user_services_subtitle',
+    displayTo: AppType.BUSINESS,
   },
   {
     id: AccountItems.CONTRACTS,

@@ -1,15 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
-import { Metrics, useThemeImages } from '@/core/theme';
-import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
-import { KRGText } from '@/core/ui/KRGText/KRGText';
-import { Icon } from '@/packages/foundation/components/Icon/Icon';
-import { QMA12ScreenUI } from '../QMA12ScreenUI';
+import { QMA12SuccessScreen } from '../QMA12SuccessScreen';
 
 export default function AccountAssociationSuccessScreen() {
-  const { icTickSuccessHifi } = useThemeImages();
   const {
     title = 'account_association_success_title',
     buttonText = 'account_association_success_button',
@@ -18,26 +11,12 @@ export default function AccountAssociationSuccessScreen() {
   } = useRouteParams('AccountAssociationSuccessScreen');
 
   return (
-    <QMA12ScreenUI screenID="successScreen" withPimoIcon withBottomBar={false}>
-      <View style={styles.message}>
-        <Icon name={icTickSuccessHifi} size={180} />
-        <KRGText i18nKey={title} h2 bold role="heading" textAlign="center" />
-        {!!description && <KRGText i18nKey={description} h3 textAlign="center" />}
-      </View>
-      <ModalPrimaryButton
-        title={buttonText}
-        onPress={() => navigationAdapter.navigateWithResetAction(path)}
-        testID="account_association_success_screen_button"
-      />
-    </QMA12ScreenUI>
+    <QMA12SuccessScreen
+      id="account_association"
+      title={title}
+      description={description}
+      buttonText={buttonText}
+      onPress={() => navigationAdapter.navigateWithResetAction(path)}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  message: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Metrics.QMA12.verticalMargin,
-  },
-});

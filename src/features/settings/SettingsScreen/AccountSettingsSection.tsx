@@ -11,6 +11,15 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { SettingsCard } from '../section/SettingsCard';
 
+const IconTitleRow = ({ icon, title }: { icon: PictureName; title?: string }) => (
+  <View style={styles.line}>
+    <Icon name={useThemeImages()[icon]} size={Metrics.icons.medium} />
+    <KRGText biggerText style={styles.value}>
+      {title}
+    </KRGText>
+  </View>
+);
+
 interface ContactCardProps {
   icon: PictureName;
   value?: string;
@@ -28,12 +37,7 @@ function ContactCard({ icon, value, linkText, linkIcon, page, testID }: ContactC
   const openPage = useOpenKRIDWebview(page);
   return (
     <SettingsCard style={styles.stack}>
-      <View style={styles.line}>
-        <Icon name={images[icon]} size={Metrics.icons.medium} />
-        <KRGText biggerText style={styles.value}>
-          {value}
-        </KRGText>
-      </View>
+      <IconTitleRow icon={icon} title={value} />
       <Touchable role="button" slop={12} onPress={openPage} style={styles.line} testID={testID}>
         <KRGText
           i18nKey={linkText}

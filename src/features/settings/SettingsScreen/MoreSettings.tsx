@@ -27,25 +27,58 @@ interface Link {
   isHidden?: boolean;
 }
 
-function LinkCard({ links, testPrefix }: { links: Link[]; testPrefix: string }) {
+type TestPrefix = 'cardSelection' | 'moreSetting';
+
+/** A row that leads elsewhere. */
+function CardSelectionRow({
+  id,
+  title,
+  description,
+  icon,
+  onPress,
+  testPrefix,
+}: Link & { testPrefix: TestPrefix }) {
+  const testID = `${testPrefix}-${id}`;
   const images = useThemeImages();
+  const testIds = {
+    icon: `${testID}-icon`,
+    title: `${testID}-${testPrefix === 'cardSelection' ? 'title' : 'text'}`,
+    description: `${testID}-description`,
+  };
   return (
-    <SettingsCard>
-      {links
-        .filter(({ isHidden }) => !isHidden)
-        .map(({ id, title, description, icon, onPress }, index) => (
-          <Fragment key={id}>
-            {index > 0 && <SettingsDivider />}
-            <CardSectionTouchable onPress={onPress} arrowSize={24} testID={`${testPrefix}-${id}`}>
-              <View style={styles.row}>
-                <ControlRow picture={images[icon]} title={title} description={description} />
-              </View>
-            </CardSectionTouchable>
-          </Fragment>
-        ))}
-    </SettingsCard>
+    <CardSectionTouchable onPress={onPress} arrowSize={24} testID={testID}>
+      <View style={styles.row}>
+        <ControlRow
+          picture={images[icon]}
+          title={title}
+          description={description}
+          testIds={testIds}
+        />
+      </View>
+    </CardSectionTouchable>
   );
 }
+
+const LinkCard = ({ links, testPrefix }: { links: Link[]; testPrefix: TestPrefix }) => (
+  <SettingsCard>
+    {links
+      .filter(({ isHidden }) => !isHidden)
+      .map((link, index) => (
+        <Fragment key={link.id}>
+          {index > 0 && <SettingsDivider />}
+          <CardSelectionRow {...link} testPrefix={testPrefix} />
+        </Fragment>
+      ))}
+  </SettingsCard>
+);
+
+export const handleDeveloperPress = () => navigationAdapter.navigate('DeveloperSettingsScreen');
+
+export const handlePrivacyPress = () =>
+  navigationAdapter.navigate('WebViewScreen', {
+    route: KRWebRoutes.PRIVACY_POLICY,
+    showTrayOnClose: false,
+  });
 
 /** For everybody in a build for developers, in others for one login alone. */
 function useDeveloperLink(icon: PictureName): Link {
@@ -55,7 +88,7 @@ function useDeveloperLink(icon: PictureName): Link {
     id: 'devSettings',
     title: 'dashboard_developer_settings_item_title',
     icon,
-    onPress: () => navigationAdapter.navigate('DeveloperSettingsScreen'),
+    onPress: handleDeveloperPress,
     isHidden: !isDevelopBuild() && !isDeveloper,
   };
 }
@@ -103,11 +136,7 @@ export function MoreSettings() {
       id: 'privacyPolicy',
       title: 'settings_privacy_policy_title',
       icon: 'icDocument',
-      onPress: () =>
-        navigationAdapter.navigate('WebViewScreen', {
-          route: KRWebRoutes.PRIVACY_POLICY,
-          showTrayOnClose: false,
-        }),
+      onPress: handlePrivacyPress,
     },
     useDeveloperLink('icEngineer'),
   ];

@@ -1,14 +1,11 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 
 import { useTrackView } from '@/core/analytics/useTrackView';
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
-import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { AppSettingsTrackingManager } from '@/packages/framework/analytics/trackingManagers';
-import { sectionListStyle, SettingsSectionView } from '../section/SettingsSectionView';
-import { settingsTestIds } from '../testIds';
+import { SettingsSectionList } from '../section/SettingsSectionList';
 import { settingsConfig, settingsConfigQMA } from './settingsConfig';
 
 export default function SettingsScreen() {
@@ -17,21 +14,6 @@ export default function SettingsScreen() {
   useEffect(() => void AppSettingsTrackingManager.trackView(), []);
 
   return (
-    <AppScreenContainer
-      title="settings_title"
-      onClose={useLeaveScreen()}
-      closeButtonTestID={settingsTestIds.AppSettingsCloseBtn}
-      testID={settingsTestIds.appSettingsKRScreen}
-    >
-      <ScrollView
-        contentContainerStyle={sectionListStyle}
-        showsVerticalScrollIndicator={false}
-        testID={settingsTestIds.AppSettingsScroll}
-      >
-        {sections.map((section) => (
-          <SettingsSectionView key={section.title ?? 'version'} setting={section} />
-        ))}
-      </ScrollView>
-    </AppScreenContainer>
+    <SettingsSectionList title="settings_title" settings={sections} onClose={useLeaveScreen()} />
   );
 }

@@ -27,7 +27,7 @@ export interface ControlRowProps {
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
-  testIds?: Partial<Record<'row' | 'icon' | 'title' | 'description', string>>;
+  testIds?: Partial<Record<'row' | 'line' | 'icon' | 'title' | 'description', string>>;
 }
 
 const GAP = Metrics.baseMargin;
@@ -45,7 +45,7 @@ export function ControlRow({
 }: ControlRowProps) {
   return (
     <View style={look.containerStyle} testID={testIds.row}>
-      <View style={styles.line}>
+      <View style={styles.line} testID={testIds.line}>
         {picture && <Icon name={picture} size={iconSize} testID={testIds.icon} />}
         <KRGText
           i18nKey={title}

@@ -24,6 +24,7 @@ export const OptionCardContent = ({ icon, images, onPress, ...props }: OptionCar
       title={props.title}
       description={props.description}
       testIds={{
+        line: 'settingsOptionItemTitleView',
         icon: props.iconAccessibilityLabel,
         title: props.titleAccessibilityLabel,
         description: props.descriptionAccessibilityLabel,

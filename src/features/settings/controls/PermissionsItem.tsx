@@ -38,6 +38,7 @@ export function PermissionsItem({ icon, rightIcon, images, ...props }: Permissio
       picture={usePicture(icon, images)}
       testIds={{
         row: 'settingsPermissionItemContainer',
+        line: 'settingsPermissionItemContainerView',
         icon: props.iconAccessibilityLabel,
         title: props.titleAccessibilityLabel,
         description: props.descriptionAccessibilityLabel,

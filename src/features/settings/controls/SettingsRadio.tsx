@@ -18,6 +18,13 @@ interface SettingsRadioProps extends RadioItem {
   testID?: string;
 }
 
+const testIds = {
+  row: 'settingsRadioView',
+  line: 'settingsRadioTextView',
+  icon: 'settingsRadioIcon',
+  title: 'settingsRadioTitleText',
+};
+
 export const SettingsRadio = ({
   icon,
   images,
@@ -37,6 +44,7 @@ export const SettingsRadio = ({
       title={title}
       description={description}
       containerStyle={styles.label}
+      testIds={testIds}
     />
   </TouchableRadio>
 );

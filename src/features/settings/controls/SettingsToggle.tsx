@@ -11,6 +11,14 @@ interface SettingsToggleProps {
   onChange: () => void;
 }
 
+const testIds = {
+  row: 'settingsToggleContainer',
+  line: 'settingsToggleContainerView',
+  icon: 'settingsToggleIcon',
+  title: 'settingsToggleTitleText',
+  description: 'settingsToggleDescriptionText',
+};
+
 export const SettingsToggle = ({
   icon,
   images,
@@ -18,7 +26,7 @@ export const SettingsToggle = ({
   onChange,
   ...texts
 }: SettingsToggleProps) => (
-  <ControlRow {...texts} picture={usePicture(icon, images)}>
+  <ControlRow {...texts} testIds={testIds} picture={usePicture(icon, images)}>
     <BaseToggle
       value={isSelected}
       onChange={onChange}

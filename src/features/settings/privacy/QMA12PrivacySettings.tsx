@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, type Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { UnleashFF } from '@/core/flags/featureFlags';
@@ -11,7 +11,7 @@ import { Metrics } from '@/core/theme';
 import { FailureView, LoadingView } from '@/core/ui/QueryView';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
-import { sectionListStyle, SettingsSectionView } from '../section/SettingsSectionView';
+import { scrollViewContentContainer, SettingsSectionView } from '../section/SettingsSectionView';
 import { settingsTestIds } from '../testIds';
 import { ProductContext } from './consentRows';
 import { getPrivacySections } from './privacySettingsConfig';
@@ -25,8 +25,22 @@ const productChoice = {
   items: [],
 };
 
-export default function QMA12PrivacySettings() {
+interface ContentProps {
+  items: ReturnType<typeof getPrivacySections>;
+  /** Gets the section that the route asks for. */
+  targetRef: Ref<View>;
+}
+
+function QMA12PrivacySettingsContent({ items, targetRef }: ContentProps) {
   const { link, scrollTo = link?.scrollTo } = useRouteParams('QMA12PrivacySettings');
+  return items.map((section) => (
+    <View key={section.id} ref={section.id === scrollTo ? targetRef : undefined}>
+      <SettingsSectionView setting={section} />
+    </View>
+  ));
+}
+
+export default function QMA12PrivacySettings() {
   const entityType = useAppSelector(selectCurrentEntityType);
   const isCustomer = useAppSelector(selectIsCustomer);
   const { query, items, product, choose } = useChosenProduct();
@@ -52,7 +66,7 @@ export default function QMA12PrivacySettings() {
       >
         <View
           ref={contentRef}
-          style={sectionListStyle}
+          style={scrollViewContentContainer}
           onTouchStart={letGo}
           onPointerDown={letGo}
           onFocus={letGo}
@@ -72,11 +86,10 @@ export default function QMA12PrivacySettings() {
             </View>
           )}
           <ProductContext.Provider value={product}>
-            {getPrivacySections(entityType, Boolean(product)).map((section) => (
-              <View key={section.id} ref={section.id === scrollTo ? targetRef : undefined}>
-                <SettingsSectionView setting={section} />
-              </View>
-            ))}
+            <QMA12PrivacySettingsContent
+              items={getPrivacySections(entityType, Boolean(product))}
+              targetRef={targetRef}
+            />
           </ProductContext.Provider>
         </View>
       </ScrollView>

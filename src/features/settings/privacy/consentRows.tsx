@@ -26,48 +26,60 @@ interface Row<Id> {
   icon: string;
 }
 
+const permissionBuilder = <Id,>(
+  title: string,
+  description: string,
+  icon: string,
+  id: Id,
+): Row<Id> => ({ id, title, description, icon });
+
+const MARKETING_PROFILES = {
+  USE_OF_SERVICES: PrivacyConsents.SubKROperData,
+  LOCATION_DATA: PrivacyConsents.SubKRLocalData,
+};
+
 const MARKETING_PROFILES_LIST: Row<PrivacyConsents>[] = [
-  {
-    id: PrivacyConsents.SubKROperData,
-    title: 'privacy_settings_use_of_services_title',
-    description: 'privacy_settings_use_of_services_body',
-    icon: 'icMobileServiceSystem',
-  },
-  {
-    id: PrivacyConsents.SubKRLocalData,
-    title: 'privacy_settings_location_data_title',
-    description: 'privacy_settings_location_data_body',
-    icon: 'icLocationSystem',
-  },
+  permissionBuilder(
+    'privacy_settings_use_of_services_title',
+    'privacy_settings_use_of_services_body',
+    'icMobileServiceSystem',
+    MARKETING_PROFILES.USE_OF_SERVICES,
+  ),
+  permissionBuilder(
+    'privacy_settings_location_data_title',
+    'privacy_settings_location_data_body',
+    'icLocationSystem',
+    MARKETING_PROFILES.LOCATION_DATA,
+  ),
 ];
 
 const COOKIES_LIST: Row<ICookieConsentType>[] = [
-  {
-    id: ICookieConsentType.REQUIRED,
-    title: 'privacy_settings_cookies_required_title',
-    description: 'privacy_settings_cookies_required_description',
-    icon: 'icLayerSystem',
-  },
-  {
-    id: ICookieConsentType.PERFORMANCE_AND_FUNCTIONAL,
-    title: 'privacy_settings_cookies_functional_title',
-    description: 'privacy_settings_cookies_functional_description',
-    icon: 'icLayerSystem',
-  },
-  {
-    id: ICookieConsentType.MARKETING,
-    title: 'privacy_settings_cookies_marketing_title',
-    description: 'privacy_settings_cookies_marketing_description',
-    icon: 'icLayerSystem',
-  },
+  permissionBuilder(
+    'privacy_settings_cookies_required_title',
+    'privacy_settings_cookies_required_description',
+    'icLayerSystem',
+    ICookieConsentType.REQUIRED,
+  ),
+  permissionBuilder(
+    'privacy_settings_cookies_functional_title',
+    'privacy_settings_cookies_functional_description',
+    'icLayerSystem',
+    ICookieConsentType.PERFORMANCE_AND_FUNCTIONAL,
+  ),
+  permissionBuilder(
+    'privacy_settings_cookies_marketing_title',
+    'privacy_settings_cookies_marketing_description',
+    'icLayerSystem',
+    ICookieConsentType.MARKETING,
+  ),
 ];
 
-const PERSONALIZED: Row<PrivacyConsents> = {
-  id: PrivacyConsents.SubPersonalIdentification,
-  title: 'privacy_settings_cookies_personalised_title',
-  description: 'privacy_settings_cookies_personalised_description',
-  icon: 'icLayerSystem',
-};
+const PERSONALIZED: Row<PrivacyConsents> = permissionBuilder(
+  'privacy_settings_cookies_personalised_title',
+  'privacy_settings_cookies_personalised_description',
+  'icLayerSystem',
+  PrivacyConsents.SubPersonalIdentification,
+);
 
 /** The card around it has the margins and the lines. */
 const ConsentRow = (props: ComponentProps<typeof PermissionItem>) => (

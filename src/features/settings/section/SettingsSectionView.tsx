@@ -58,7 +58,7 @@ export function SettingsSectionView({ setting }: { setting: SettingsSection }) {
 }
 
 /** The margins of a list of sections. */
-export const sectionListStyle: ViewStyle = { paddingHorizontal: 16, paddingBottom: 24 };
+export const scrollViewContentContainer: ViewStyle = { paddingHorizontal: 16, paddingBottom: 24 };
 
 const styles = StyleSheet.create({
   section: { marginTop: 22 },
