@@ -1,7 +1,12 @@
 import { KRScreen, type KRScreenProps } from '@/packages/foundation/components/KRScreen/KRScreen';
 import { useTheme } from '@/packages/foundation/themes';
 import { AddOnDetailsView, type AddOnDetailsViewProps } from './AddOnDetailsView';
-import type { AddOnMode } from './addOnRecords';
+import {
+  getPrimaryButtonTitle,
+  getQAModeOnPrimaryButtonPress,
+  getQAModeOnSecondaryButtonPress,
+  getSecondaryButtonTitle,
+} from './addOnModes';
 
 export interface AddOnDetailsProps extends Omit<
   AddOnDetailsViewProps,
@@ -12,16 +17,6 @@ export interface AddOnDetailsProps extends Omit<
   onPrimaryButtonPress?: () => void;
   onSecondaryButtonPress?: () => void;
 }
-
-type Titles = Partial<Record<AddOnMode, string>>;
-
-const primaryTitles: Titles = {
-  REMOVE: 'soho_addons_remove_addon_button_apply_changes_label',
-  BUY: 'soho_addons_buy_addon_button_buy_this_addon_label',
-};
-const secondaryTitles: Titles = {
-  REMOVE: 'soho_addons_remove_addon_secondary_button_remove_this_addon_label',
-};
 
 /** The screen of one add-on. For the two modes of a request the host brings the button's title and the `QAConfig`. */
 export const AddOnDetails = ({
@@ -36,15 +31,16 @@ export const AddOnDetails = ({
     {...krScreenProps}
   >
     <AddOnDetailsView
-      getPrimaryButtonTitle={(mode) => primaryTitles[mode]}
-      getSecondaryButtonTitle={(mode) => secondaryTitles[mode]}
+      getPrimaryButtonTitle={getPrimaryButtonTitle}
+      getSecondaryButtonTitle={getSecondaryButtonTitle}
       {...view}
       onPrimaryButtonPress={(mode, open) => {
-        open(mode === 'REMOVE' ? 'EDIT' : mode);
+        open(getQAModeOnPrimaryButtonPress(mode));
         onPrimaryButtonPress?.();
       }}
       onSecondaryButtonPress={(mode, open) => {
-        open(mode);
+        const action = getQAModeOnSecondaryButtonPress(mode);
+        if (action) open(action);
         onSecondaryButtonPress?.();
       }}
     />

@@ -12,9 +12,14 @@ interface AddOnsLoadingProps extends ViewProps {
   withDisplayChange?: boolean;
 }
 
-const buyButton = { main: bar('100%', 44, { borderRadius: 6.2, marginBottom: 28 }) };
-const subtitle = { left: bar(80, 16, { marginTop: 15, marginBottom: 19 }) };
+export const buyButtonLoadingConfig = [
+  { main: bar('100%', 44, { borderRadius: 6.2, marginBottom: 28 }) },
+];
+export const subtitleLoadingConfig = [{ left: bar(80, 16, { marginTop: 15, marginBottom: 19 }) }];
 const usersLine = { left: bar(83, 12.5, { marginTop: 20, marginLeft: 60 }) };
+
+export const addOnsCardLoadingConfig = (withUsers?: boolean) =>
+  withUsers ? [iconRow(42), usersLine] : [iconRow(42)];
 
 /** How many cards stand under each subtitle. */
 const groups = {
@@ -31,12 +36,15 @@ export const AddOnsLoading = ({
 }: AddOnsLoadingProps) => (
   <View {...container}>
     <Shimmer
-      config={[buyButton, { left: bar(174, 24), right: withDisplayChange ? bar(83, 17) : null }]}
+      config={[
+        ...buyButtonLoadingConfig,
+        { left: bar(174, 24), right: withDisplayChange ? bar(83, 17) : null },
+      ]}
     />
     {groups[displayType].map((count, index) => (
       <View key={index}>
-        <Shimmer config={[subtitle]} />
-        <LoadingCards count={count} config={withUsers ? [iconRow(42), usersLine] : [iconRow(42)]} />
+        <Shimmer config={subtitleLoadingConfig} />
+        <LoadingCards count={count} config={addOnsCardLoadingConfig(withUsers)} />
       </View>
     ))}
   </View>
@@ -53,12 +61,18 @@ const noUsersRow = {
   main: [bar('100%', 12), bar('100%', 12, { marginVertical: 8 }), bar(80, 12)],
 };
 
-const usersConfig = (hasUsers: boolean) => [
-  { left: bar(160, 16, { marginBottom: 24 }) },
-  ...(hasUsers ? userRows(2) : [noUsersRow, divider]),
-  { left: bar(160, 16), right: bar(64, 12), containerStyle: { marginBottom: 29 } },
-  ...userRows(5),
-  { main: hasUsers ? null : bar(94, 16, { alignSelf: 'center', marginBottom: 25 }) },
+const usersHeader = { left: bar(160, 16, { marginBottom: 24 }) };
+const usersSubHeader = {
+  left: bar(160, 16),
+  right: bar(64, 12),
+  containerStyle: { marginBottom: 29 },
+};
+
+export const assignedUsersLoadingConfig = [usersHeader, ...userRows(2), usersSubHeader];
+export const NoAssignedUsersLoadingConfig = [usersHeader, noUsersRow, divider, usersSubHeader];
+export const unAssignedUsersLoadingConfig = userRows(5);
+export const footerLoadingConfig = (usersCount: number) => [
+  { main: usersCount === 0 ? bar(94, 16, { alignSelf: 'center', marginBottom: 25 }) : null },
   { main: bar('100%', 41, { borderRadius: 5, marginTop: 15 }) },
 ];
 
@@ -66,7 +80,13 @@ const usersConfig = (hasUsers: boolean) => [
 export const AddOnsUsersLoading = ({ usersCount }: { usersCount: number }) => (
   <>
     <Shimmer config={[{ left: bar(174, 24), containerStyle: styles.usersTitle }]} />
-    <LoadingCards config={usersConfig(usersCount !== 0)} />
+    <LoadingCards
+      config={[
+        ...(usersCount === 0 ? NoAssignedUsersLoadingConfig : assignedUsersLoadingConfig),
+        ...unAssignedUsersLoadingConfig,
+        ...footerLoadingConfig(usersCount),
+      ]}
+    />
   </>
 );
 

@@ -7,11 +7,12 @@ import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { useTheme } from '@/packages/foundation/themes';
 import { useProductsCategoriesFilter } from '../shared/categoryFilter';
 import { LoadingCards } from '../shared/LoadingCards';
-import { bar, chipsRow, iconRow } from '../shared/shimmerShapes';
+import { bar, chipsRow } from '../shared/shimmerShapes';
 import { TabError, type LoadState } from '../shared/TabError';
 import { flatHeader, sharedStyles } from '../styles';
 import type { AddOn } from './addOnRecords';
 import { AddOnsList } from './AddOnsList';
+import { addOnsCardLoadingConfig } from './AddOnsLoading';
 
 export interface AddOnsShopProps extends LoadState {
   addOns?: AddOn[];
@@ -23,16 +24,16 @@ export interface AddOnsShopProps extends LoadState {
   krScreenProps?: KRScreenProps;
 }
 
-const headingConfig = [
+export const titlesLoadingConfig = [
   { left: [bar(181, 25, { marginTop: 14 }), bar(83, 17, { marginTop: 10, marginBottom: 27 })] },
-  chipsRow(5, { marginBottom: 32, marginRight: -16 }),
 ];
+export const tabsLoadingConfig = [chipsRow(5, { marginBottom: 32, marginRight: -16 })];
 
 /** Stands for the shop while it loads. */
 export const AddOnsShopLoading = () => (
   <View style={styles.body}>
-    <Shimmer config={headingConfig} />
-    <LoadingCards count={5} config={[iconRow(42)]} />
+    <Shimmer config={[...titlesLoadingConfig, ...tabsLoadingConfig]} />
+    <LoadingCards count={5} config={addOnsCardLoadingConfig()} />
   </View>
 );
 

@@ -13,13 +13,14 @@ export interface BudgetProps extends LoadState {
 }
 
 const heading = { main: bar(154, 13, { marginBottom: 26 }) };
-const headerLoadingConfig = [
+export const headerLoadingConfig = [
   { ...heading, containerStyle: { marginTop: 24 } },
   { main: [bar('100%', 13), bar(110, 13, { marginTop: 7, marginBottom: 21 })] },
 ];
 const icon = circle(33, { marginRight: 18 });
 
-const secondCardLoadingConfig = (lineColor: string) => [
+export const firstCardLoadingConfig = [iconRow(33)];
+export const secondCardLoadingConfig = (lineColor: string) => [
   { left: icon, main: [bar(120, 12), bar(115, 12, { marginTop: 7 })] },
   separator(lineColor, 18, 29.2),
   heading,
@@ -28,14 +29,18 @@ const secondCardLoadingConfig = (lineColor: string) => [
   { left: icon, main: bar('100%', 12) },
 ];
 
+export const lastLineLoadingConfig = [
+  { main: bar(86, 13, { alignSelf: 'center', marginVertical: 19 }) },
+];
+
 /** Stands for the budget while it loads. */
 export const BudgetLoading = () => (
   <>
     <Shimmer config={headerLoadingConfig} />
-    <LoadingCards count={2} config={[iconRow(33)]} />
+    <LoadingCards count={2} config={firstCardLoadingConfig} />
     <Shimmer config={headerLoadingConfig} />
     <LoadingCards count={2} config={secondCardLoadingConfig(useTheme().colors.borderColorEight)} />
-    <Shimmer config={[{ main: bar(86, 13, { alignSelf: 'center', marginVertical: 19 }) }]} />
+    <Shimmer config={lastLineLoadingConfig} />
   </>
 );
 

@@ -73,23 +73,31 @@ function DeviceInfoSection({ iconSize = 96, deviceExtraInfo = [], ...props }: De
   );
 }
 
-function ShowMore({
+function ShowMoreContent({
   showMoreContent: { description, data = [] } = {},
   detailsTextStyle,
 }: DetailsProps) {
   const { spread, underlined, shrink, text, boldText } = sharedStyles(useTheme());
+  return (
+    <>
+      <KRText i18nKey={description} style={[text, detailsTextStyle]} />
+      {data.map(({ label, value }) => (
+        <View key={label} style={[spread, underlined, styles.detail]}>
+          <KRText i18nKey={label} style={[text, shrink, detailsTextStyle]} />
+          <KRText i18nKey={value} style={[boldText, shrink, detailsTextStyle]} />
+        </View>
+      ))}
+    </>
+  );
+}
+
+function ShowMore(details: DetailsProps) {
   const [isExpanded, setExpanded] = useState(false);
   return (
     <>
       <FactDivider />
       <Fold isOpen={isExpanded} duration={150}>
-        <KRText i18nKey={description} style={[text, detailsTextStyle]} />
-        {data.map(({ label, value }) => (
-          <View key={label} style={[spread, underlined, styles.detail]}>
-            <KRText i18nKey={label} style={[text, shrink, detailsTextStyle]} />
-            <KRText i18nKey={value} style={[boldText, shrink, detailsTextStyle]} />
-          </View>
-        ))}
+        <ShowMoreContent {...details} />
       </Fold>
       <LinkButton
         title={isExpanded ? 'my_device_show_less' : 'my_device_show_more'}

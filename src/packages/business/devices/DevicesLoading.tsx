@@ -2,10 +2,12 @@ import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { LoadingCards } from '../shared/LoadingCards';
 import { bar } from '../shared/shimmerShapes';
 
-const header = (withSubtitle: boolean) => ({
-  left: [bar(174, 24), withSubtitle ? bar(248, 16, { marginTop: 14 }) : null],
-  containerStyle: { marginTop: 24, marginBottom: 20 },
-});
+export const headerLoadingConfig = (withSubtitle: boolean) => [
+  {
+    left: [bar(174, 24), withSubtitle ? bar(248, 16, { marginTop: 14 }) : null],
+    containerStyle: { marginTop: 24, marginBottom: 20 },
+  },
+];
 
 const block = (index: number) => [
   bar(64, 12, { marginTop: index && 16 }),
@@ -18,16 +20,22 @@ const device = (blocks: number) => ({
   style: { alignItems: 'flex-start' } as const,
 });
 
-const footer = {
-  main: [bar('100%', 1, { marginVertical: 16 }), bar('100%', 44, { borderRadius: 6 })],
-};
+export const footerLoadingConfig = [
+  {
+    main: [bar('100%', 1, { marginVertical: 16 }), bar('100%', 44, { borderRadius: 6 })],
+  },
+];
+
+export const showMoreLoadingConfig = [
+  { main: bar(100, 16, { alignSelf: 'center', marginTop: 14 }) },
+];
 
 /** Stands for the devices tab while it loads. */
 export const DevicesLoading = ({ withSubtitle = true }: { withSubtitle?: boolean }) => (
   <>
-    <Shimmer config={[header(withSubtitle)]} />
+    <Shimmer config={headerLoadingConfig(withSubtitle)} />
     <LoadingCards config={[device(3)]} />
-    <LoadingCards count={2} config={[device(4), footer]} />
-    <Shimmer config={[{ main: bar(100, 16, { alignSelf: 'center', marginTop: 14 }) }]} />
+    <LoadingCards count={2} config={[device(4), ...footerLoadingConfig]} />
+    <Shimmer config={showMoreLoadingConfig} />
   </>
 );

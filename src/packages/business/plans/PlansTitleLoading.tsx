@@ -1,7 +1,7 @@
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { bar } from '../shared/shimmerShapes';
 
-const titleLoadingConfig = (withRightView?: boolean) => [
+export const titleLoadingConfig = (withRightView?: boolean) => [
   {
     left: bar(174, 25),
     right: withRightView ? bar(80, 16) : null,

@@ -7,11 +7,11 @@ import { bar, iconRow } from '../shared/shimmerShapes';
 import { TabError, type LoadState } from '../shared/TabError';
 import { TabTitle } from '../shared/TabTitle';
 
-const headerLoadingConfig = [
+export const headerLoadingConfig = [
   { left: bar(166, 13, { marginTop: 24, marginBottom: 27 }) },
   { left: bar(215, 12, { marginBottom: 21 }) },
 ];
-const settingsCardLoadingConfig = [iconRow(33)];
+export const settingsCardLoadingConfig = [iconRow(33)];
 
 /** Stands for the settings while they load. */
 export const SettingsLoading = () =>

@@ -34,6 +34,8 @@ export interface ConfirmationBodyProps {
   cancelButtonTextStyle?: StyleProp<TextStyle>;
   /** The cancel button shows only with it. */
   onCancelPress?: () => void;
+  /** In place of the usual ones. */
+  testKeys?: Partial<Record<'description' | 'hint' | 'confirm' | 'cancel', string>>;
 }
 
 /** Asks the user to confirm something. */
@@ -56,6 +58,7 @@ export function ConfirmationBody({
   cancelButtonTitle,
   cancelButtonTextStyle,
   onCancelPress,
+  testKeys = {},
 }: ConfirmationBodyProps) {
   const [isDisabled, setConfirmationButtonDisable] = useState(confirmButtonDisabled);
   useImperativeHandle(ref, () => ({ setConfirmationButtonDisable }), []);
@@ -65,13 +68,14 @@ export function ConfirmationBody({
         type="primary"
         i18nKey={description}
         placeHolders={descriptionPlaceHolders}
-        testID={testIds.ConfirmationQuickAction}
+        testID={testKeys.description ?? testIds.ConfirmationQuickAction}
         style={[styles.description, descriptionStyle]}
       />
       {!!hint && (
         <KRText
           i18nKey={hint}
           placeHolders={hintPlaceHolders}
+          testID={testKeys.hint}
           style={[styles.hint, !!secondHint && styles.hintAbove]}
         />
       )}
@@ -86,7 +90,7 @@ export function ConfirmationBody({
             disabled={isDisabled}
             textStyle={confirmButtonTextStyle}
             style={onCancelPress ? styles.confirmAbove : styles.confirm}
-            testKey={testIds.ConfirmationQuickActionConfirmBtn}
+            testKey={testKeys.confirm ?? testIds.ConfirmationQuickActionConfirmBtn}
           />
         )}
         {onCancelPress && (
@@ -96,7 +100,7 @@ export function ConfirmationBody({
             onPress={onCancelPress}
             textStyle={cancelButtonTextStyle}
             style={lastButton}
-            testKey={testIds.ConfirmationQuickActionCancelBtn}
+            testKey={testKeys.cancel ?? testIds.ConfirmationQuickActionCancelBtn}
           />
         )}
       </View>

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { testIds } from '@/packages/myPlan/testIds';
 import { renderWithProviders } from '@/testing/render';
+import { testIds } from '../testIds';
 import { withAsyncAction, type AsyncActionProps } from './withAsyncAction';
 
 type Steps = Parameters<AsyncActionProps['onAsyncActionPressed']>;

@@ -11,7 +11,7 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { toPicture } from '@/packages/foundation/images/toPicture';
 import { useTheme } from '@/packages/foundation/themes';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { rowStyle } from './Row';
 
 export interface AddOnsExtraDataProps {
@@ -42,35 +42,39 @@ export function AddOnsExtraData({
   return (
     <View
       style={[showMoreData.length > 0 && styles.filled, own.container]}
-      testID={testIds.AddOnsExtraDataContainer}
+      testID={FrameworkTestKeys.AddOnsExtraDataContainer}
     >
       {showMoreData.map(({ icon, label, amount, unit }, index) => (
         <View
           key={index}
           style={[rowStyle, index > 0 && { borderTopWidth: 1, borderColor }, own.rowContainer]}
-          testID={testIds.AddOnsExtraDataMoreDataRowContainer}
+          testID={FrameworkTestKeys.AddOnsExtraDataMoreDataRowContainer}
         >
-          <View style={styles.left} testID={testIds.AddOnsExtraShowMoreDataLeftItem}>
+          <View style={styles.left} testID={FrameworkTestKeys.AddOnsExtraShowMoreDataLeftItem}>
             <Icon
               name={toPicture(icon, images)}
               size={own.iconSize}
               style={own.icon}
-              testID={testIds.AddOnsExtraIcon}
+              testID={FrameworkTestKeys.AddOnsExtraIcon}
             />
             <KRText
               i18nKey={label}
               style={[styles.label, own.label]}
-              testID={testIds.AddOnsExtraLabel}
+              testID={FrameworkTestKeys.AddOnsExtraLabel}
             />
           </View>
-          <View style={styles.right} testID={testIds.AddOnsExtraRightItem}>
+          <View style={styles.right} testID={FrameworkTestKeys.AddOnsExtraRightItem}>
             <KRText
               i18nKey={amount}
               localize={false}
               style={[styles.amount, own.amount]}
-              testID={testIds.AddOnsExtraDataAmount}
+              testID={FrameworkTestKeys.AddOnsExtraDataAmount}
             />
-            <KRText i18nKey={unit} style={own.unit} testID={testIds.AddOnsExtraDataUnit} />
+            <KRText
+              i18nKey={unit}
+              style={own.unit}
+              testID={FrameworkTestKeys.AddOnsExtraDataUnit}
+            />
           </View>
         </View>
       ))}

@@ -13,7 +13,7 @@ import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { Fonts, useTheme, type Theme } from '@/packages/foundation/themes';
 import { themedStyles } from '@/packages/foundation/themes/themedStyles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 export interface AddOnsInlineContentProps {
   leftIcon?: PictureSource;
@@ -65,47 +65,56 @@ export function AddOnsInlineContent({
 }: AddOnsInlineContentProps) {
   const styles = offerStyles(useTheme());
   return (
-    <View style={[styles.block, containerStyle]} testID={testIds.AddOnsInlineContentContainer}>
-      <View style={[styles.row, mainContentStyle]} testID={testIds.AddOnsInlineContentMainContent}>
+    <View
+      style={[styles.block, containerStyle]}
+      testID={FrameworkTestKeys.AddOnsInlineContentContainer}
+    >
+      <View
+        style={[styles.row, mainContentStyle]}
+        testID={FrameworkTestKeys.AddOnsInlineContentMainContent}
+      >
         <Icon
           name={leftIcon}
           size={33}
           resizeMode="contain"
           style={iconStyle}
-          testID={testIds.AddOnsInlineContentIcon}
+          testID={FrameworkTestKeys.AddOnsInlineContentIcon}
         />
         <View
           style={[styles.titles, titleAndSubtitleContainerStyle]}
-          testID={testIds.AddOnsInlineTitlesContainer}
+          testID={FrameworkTestKeys.AddOnsInlineTitlesContainer}
         >
           <KRText
             i18nKey={title}
             style={[styles.title, titleStyle]}
-            testID={testIds.AddOnsInlineTitleText}
+            testID={FrameworkTestKeys.AddOnsInlineTitleText}
           />
           <KRText
             i18nKey={subtitle}
             style={[styles.subtitle, subtitleStyle]}
-            testID={testIds.AddOnsInlineSubTitleText}
+            testID={FrameworkTestKeys.AddOnsInlineSubTitleText}
           />
         </View>
-        <View style={styles.raised} testID={testIds.AddOnsInlineRightIconContainer}>
+        <View style={styles.raised} testID={FrameworkTestKeys.AddOnsInlineRightIconContainer}>
           <Icon
             name={rightIcon}
             style={[styles.image, imageStyle]}
-            testID={testIds.AddOnsInlineRightIcon}
+            testID={FrameworkTestKeys.AddOnsInlineRightIcon}
           />
         </View>
       </View>
-      <View style={[styles.separator, separatorStyle]} testID={testIds.AddOnsInlineSeparator} />
+      <View
+        style={[styles.separator, separatorStyle]}
+        testID={FrameworkTestKeys.AddOnsInlineSeparator}
+      />
       <View
         style={[styles.row, descriptionAndButtonContainerStyle]}
-        testID={testIds.AddOnsInlineDescriptionAndButtonContainer}
+        testID={FrameworkTestKeys.AddOnsInlineDescriptionAndButtonContainer}
       >
         <KRText
           i18nKey={description}
           style={[styles.description, descriptionStyle]}
-          testID={testIds.AddOnsInlineDescription}
+          testID={FrameworkTestKeys.AddOnsInlineDescription}
         />
         <KRButton
           title={buttonTitle}
@@ -113,7 +122,7 @@ export function AddOnsInlineContent({
           slop={6}
           style={[styles.button, buttonStyle]}
           textStyle={[styles.buttonText, buttonTextStyle]}
-          testID={testIds.AddOnsInlineButton}
+          testID={FrameworkTestKeys.AddOnsInlineButton}
         />
       </View>
     </View>

@@ -14,7 +14,7 @@ import { Touchable } from '@/packages/foundation/components/Touchable/Touchable'
 import { getThemeImages } from '@/packages/foundation/images';
 import { toPicture, type PictureOrKey } from '@/packages/foundation/images/toPicture';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 export interface AddonsCardItem {
   id?: string;
@@ -51,7 +51,7 @@ export function AddonsCard<Item extends AddonsCardItem>({
   const card = (
     <View
       style={[styles.card, { backgroundColor: colors.cardBackgroundColor }, props.style]}
-      testID={testIds.AddonsCard}
+      testID={FrameworkTestKeys.AddonsCard}
     >
       <View style={styles.row}>
         {icon && <Icon name={icon} size={leftIconSize} aria-hidden style={props.leftIconStyle} />}

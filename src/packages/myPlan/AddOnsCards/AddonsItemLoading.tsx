@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { setLoadingConfigObject } from '@/packages/foundation/components/Shimmer/loadingConfig';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Colors, useTheme } from '@/packages/foundation/themes';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 const loadingConfig = [
   {
@@ -18,7 +18,7 @@ export function AddonsItemLoading({ containerStyle }: { containerStyle?: StylePr
   return (
     <View
       style={[styles.card, { backgroundColor }, containerStyle]}
-      testID={testIds.AddonsItemLoadingContainer}
+      testID={FrameworkTestKeys.AddonsItemLoadingContainer}
     >
       <Shimmer config={loadingConfig} />
     </View>

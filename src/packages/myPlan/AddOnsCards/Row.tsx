@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/packages/foundation/themes';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 export const rowStyle: ViewStyle = {
   flexDirection: 'row',
@@ -15,7 +15,10 @@ export const rowStyle: ViewStyle = {
 export function Row({ children, isFirstRow }: { children?: ReactNode; isFirstRow?: boolean }) {
   const borderColor = useTheme().colors.KRDivider.primary;
   return (
-    <View style={[styles.row, { borderColor }, !isFirstRow && styles.closed]} testID={testIds.Row}>
+    <View
+      style={[styles.row, { borderColor }, !isFirstRow && styles.closed]}
+      testID={FrameworkTestKeys.Row}
+    >
       {children}
     </View>
   );

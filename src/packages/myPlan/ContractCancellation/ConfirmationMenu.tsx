@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { KRTextProps } from '@/packages/foundation/components/KRText/KRText';
 import { ConfirmationBody } from '@/packages/framework/ConfirmationQuickAction/ConfirmationBody';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 interface ConfirmationMenuProps {
   /** The texts are catalogue keys. */
@@ -16,10 +16,18 @@ interface ConfirmationMenuProps {
   onPressCancelSecondaryButton?: () => void;
 }
 
+const testKeys = {
+  description: FrameworkTestKeys.confirmationMenuMainText,
+  hint: FrameworkTestKeys.confirmationMenuSubtext,
+  confirm: FrameworkTestKeys.ConfirmationMenuPrimaryBtn,
+  cancel: FrameworkTestKeys.ConfirmationMenuSecondaryBtn,
+};
+
 /** A question with its explanation and two answers. */
 export const ConfirmationMenu = (props: ConfirmationMenuProps) => (
-  <View testID={testIds.confirmationMenuView}>
+  <View testID={FrameworkTestKeys.confirmationMenuView}>
     <ConfirmationBody
+      testKeys={testKeys}
       description={props.mainText ?? ''}
       descriptionPlaceHolders={props.mainTextPlaceHolders}
       descriptionStyle={styles.question}

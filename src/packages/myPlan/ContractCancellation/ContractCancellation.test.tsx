@@ -1,12 +1,14 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { Translator } from '@/packages/foundation/services/translator';
 import { renderWithProviders } from '@/testing/render';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { ContractCancellation } from './ContractCancellation';
 import type { ConfirmationModalProps } from './ContractCancellationConfirmationModal';
 import type { ReasonsData } from './ContractCancellationReasons';
 import type { MainReason } from './reasons';
+
+jest.useFakeTimers();
 
 const press = (key: string) => fireEvent.press(screen.getByText(Translator.translate(key)));
 const next = 'contract_cancellation_reasons_confirm_button';
@@ -38,7 +40,9 @@ it('takes reasons that come late, and goes on at once from one without secondary
   const onNext = jest.fn();
   renderWithProviders(reasonsStep({ onNext, isDataLoading: true }));
   screen.rerender(reasonsStep({ onNext, contractCancellationMainReasonsData: reasons }));
-  expect(screen.getByTestId(testIds.ContractCancellationReasonsConfirmButton)).toBeDisabled();
+  expect(
+    screen.getByTestId(FrameworkTestKeys.ContractCancellationReasonsConfirmButton),
+  ).toBeDisabled();
   press('Moving');
   press('New address');
   expect(reasonSubActionPress).toHaveBeenCalledWith('address');
@@ -63,8 +67,8 @@ function confirmSummary(modal: ConfirmationModalProps) {
       contractCancellationConfirmationModalData={{ isConfirmationModalVisible: true, ...modal }}
     />,
   );
-  expect(screen.queryByTestId(testIds.ContractCancellationConfirmationModal)).toBeNull();
-  fireEvent.press(screen.getByTestId(testIds.ContractCancellationSummaryConfirmButton));
+  expect(screen.queryByTestId(FrameworkTestKeys.ContractCancellationConfirmationModal)).toBeNull();
+  fireEvent.press(screen.getByTestId(FrameworkTestKeys.ContractCancellationSummaryConfirmButton));
 }
 
 it.each([
@@ -84,6 +88,7 @@ it('closes the confirmation by itself when the customer keeps the contract', asy
   const confirmationMenuSecondaryButtonAction = jest.fn();
   confirmSummary({ confirmationMenuSecondaryButtonAction });
   press('contract_cancellation_confirmation_menu_secondary_button_text');
-  await waitFor(() => expect(screen.queryByTestId(testIds.confirmationMenuView)).toBeNull());
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.queryByTestId(FrameworkTestKeys.confirmationMenuView)).toBeNull();
   expect(confirmationMenuSecondaryButtonAction).not.toHaveBeenCalled();
 });

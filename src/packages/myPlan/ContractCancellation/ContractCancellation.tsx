@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
 import { SpinnerOverlayModal } from '@/packages/framework/SpinnerOverlayModal/SpinnerOverlayModal';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import {
   ContractCancellationReasons,
   type ContractCancellationReasonsProps,
@@ -34,8 +34,8 @@ export const ContractCancellation = ({
   <KRScreen
     title={screenTitle}
     onClose={onClose}
-    closeButtonTestID={testIds.ContractCancellationCloseButton}
-    testID={testIds.ContractCancellationScreen}
+    closeButtonTestID={FrameworkTestKeys.ContractCancellationCloseButton}
+    testID={FrameworkTestKeys.ContractCancellationScreen}
   >
     <SpinnerOverlayModal isVisible={isLoading} autoPlay loop lottieStyle={styles.spinner} />
     {isOnReasonsScreen ? (

@@ -6,7 +6,7 @@ import { Translator } from '@/packages/foundation/services/translator';
 import { Types, useTheme } from '@/packages/foundation/themes';
 import { LoadingStep } from '@/packages/framework/ConfirmationModalJourney/LoadingStep';
 import { ResultStep } from '@/packages/framework/ConfirmationModalJourney/ResultStep';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { ConfirmationMenu } from './ConfirmationMenu';
 
 /** The views of the confirmation. */
@@ -35,13 +35,13 @@ function Content(props: ConfirmationModalProps) {
   switch (props.modelRenderScreen) {
     case Status.LOADING:
       return (
-        <View testID={testIds.ContractCancellationLoadingStatusContainer}>
+        <View testID={FrameworkTestKeys.ContractCancellationLoadingStatusContainer}>
           <LoadingStep subTitle="contract_cancellation_loading_status_text" />
         </View>
       );
     case Status.SUCCESS:
       return (
-        <View testID={testIds.ContractCancellationSuccessStatus}>
+        <View testID={FrameworkTestKeys.ContractCancellationSuccessStatus}>
           <ResultStep
             picture={{
               lottieProps: {
@@ -55,12 +55,12 @@ function Content(props: ConfirmationModalProps) {
             description="contract_cancellation_success_status_description"
             primaryButtonProps={{
               title: 'contract_cancellation_success_status_primary_button',
-              testKey: testIds.ContractCancellationSuccessStatusPrimaryButton,
+              testKey: FrameworkTestKeys.ContractCancellationSuccessStatusPrimaryButton,
             }}
             onPrimaryPress={() => props.successPrimaryButtonAction?.()}
             secondaryButtonProps={{
               title: 'contract_cancellation_success_status_secondary_button',
-              testKey: testIds.ContractCancellationSuccessStatusSecondaryButton,
+              testKey: FrameworkTestKeys.ContractCancellationSuccessStatusSecondaryButton,
             }}
             onSecondaryPress={() => props.successSecondaryButtonAction?.()}
           />
@@ -68,19 +68,19 @@ function Content(props: ConfirmationModalProps) {
       );
     case Status.FAIL:
       return (
-        <View testID={testIds.ContractCancellationFailStatus}>
+        <View testID={FrameworkTestKeys.ContractCancellationFailStatus}>
           <ResultStep
             picture={{ image: images.ic_WarningHiLight_Theme }}
             title="contract_cancellation_fail_status_title"
             description="contract_cancellation_fail_status_description"
             primaryButtonProps={{
               title: 'contract_cancellation_fail_status_primary_button',
-              testKey: testIds.ContractCancellationFailStatusPrimaryButton,
+              testKey: FrameworkTestKeys.ContractCancellationFailStatusPrimaryButton,
             }}
             onPrimaryPress={() => props.failPrimaryButtonAction?.()}
             secondaryButtonProps={{
               title: 'contract_cancellation_fail_status_secondary_button',
-              testKey: testIds.ContractCancellationFailStatusSecondaryButton,
+              testKey: FrameworkTestKeys.ContractCancellationFailStatusSecondaryButton,
             }}
             onSecondaryPress={() => props.failSecondaryButtonAction?.()}
           />
@@ -115,7 +115,7 @@ export const ContractCancellationConfirmationModal = (props: ConfirmationModalPr
     withCloseButton={false}
     headerStyle={styles.header}
     contentContainerStyle={styles.content}
-    testID={testIds.ContractCancellationConfirmationModal}
+    testID={FrameworkTestKeys.ContractCancellationConfirmationModal}
   >
     <View aria-live="polite">
       <Content key={props.modelRenderScreen} {...props} />

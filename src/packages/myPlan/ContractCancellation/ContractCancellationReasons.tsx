@@ -8,7 +8,7 @@ import { SectionHeader } from '@/packages/foundation/components/SectionHeader/Se
 import { getThemeImages } from '@/packages/foundation/images';
 import { Colors, useTheme } from '@/packages/foundation/themes';
 import { useCommonStyles } from '../styles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import {
   ContractCancellationMainReason,
   ContractCancellationReasonsShimmer,
@@ -57,7 +57,7 @@ export function ContractCancellationReasons({
         subtitle={data?.contractCancellationMainReasonsSubTitle}
         style={styles.header}
         subtitleStyle={styles.subtitle}
-        titleAccessbilityLabel={testIds.ContractCancellationMainReasonsSectionHeader}
+        titleAccessbilityLabel={FrameworkTestKeys.ContractCancellationMainReasonsSectionHeader}
       />
       <View role="radiogroup" style={[common.card, common.framed, styles.list]}>
         {data?.isDataLoading ? (
@@ -79,7 +79,7 @@ export function ContractCancellationReasons({
         icon={getThemeImages(name).ic_exclamation}
         style={styles.warning}
         iconContainerStyle={styles.warningSign}
-        testID={testIds.ContractCancellationWarningMessage}
+        testID={FrameworkTestKeys.ContractCancellationWarningMessage}
       />
     </>
   );
@@ -91,7 +91,7 @@ export function ContractCancellationReasons({
         subtitle={data?.contractCancellationSecondaryReasonsSubTitle}
         style={styles.header}
         subtitleStyle={[styles.subtitle, styles.lowerSubtitle]}
-        titleAccessbilityLabel={testIds.ContractCancellationSecondaryReasonsSectionHeader}
+        titleAccessbilityLabel={FrameworkTestKeys.ContractCancellationSecondaryReasonsSectionHeader}
       />
       <View style={[common.framed, styles.list]}>
         {chosen?.otherReasons?.map((reason) => (
@@ -114,21 +114,21 @@ export function ContractCancellationReasons({
       key={String(isSecondPage)}
       style={{ backgroundColor: colors.backgroundColorTwo }}
       contentContainerStyle={styles.free}
-      testID={testIds.ContractCancellationReasonsContainer}
+      testID={FrameworkTestKeys.ContractCancellationReasonsContainer}
     >
       {isSecondPage ? secondPage : mainPage}
       <View style={styles.bottom}>
         <KRText
           i18nKey="contract_cancellation_reasons_bottom_section"
           style={common.text}
-          testID={testIds.ContractCancellationReasonsBottomSectionText}
+          testID={FrameworkTestKeys.ContractCancellationReasonsBottomSectionText}
         />
         <View style={[styles.rule, { backgroundColor: colors.cardBackgroundColorTwo }]} />
         <KRButton
           title="contract_cancellation_reasons_confirm_button"
           disabled={!chosen}
           onPress={confirm}
-          testID={testIds.ContractCancellationReasonsConfirmButton}
+          testID={FrameworkTestKeys.ContractCancellationReasonsConfirmButton}
         />
       </View>
     </ScrollView>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useCommonStyles } from '../styles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import {
   ContractCancellationConfirmationModal,
   type ConfirmationModalProps,
@@ -24,7 +24,7 @@ export function ContractCancellationSummary({
 }: ContractCancellationSummaryProps) {
   const [isOpen, setOpen] = useState(false);
   return (
-    <View style={useCommonStyles().grow} testID={testIds.AddressCardDescriptionText}>
+    <View style={useCommonStyles().grow} testID={FrameworkTestKeys.AddressCardDescriptionText}>
       <ContractCancellationConfirmationModal
         {...modal}
         isConfirmationModalVisible={isOpen && modal?.isConfirmationModalVisible}

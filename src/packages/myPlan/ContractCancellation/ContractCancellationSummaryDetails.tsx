@@ -6,7 +6,7 @@ import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { useTheme } from '@/packages/foundation/themes';
 import { useCommonStyles } from '../styles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { OfferCard, type OfferCardData } from './OfferCard';
 
 /** The texts are shown as they stand. */
@@ -39,7 +39,7 @@ export function ContractCancellationSummaryDetails({
     <ScrollView
       style={{ backgroundColor: colors.cardBackgroundColor }}
       contentContainerStyle={styles.free}
-      testID={testIds.ContractCancellationSummaryDetailsContainer}
+      testID={FrameworkTestKeys.ContractCancellationSummaryDetailsContainer}
     >
       <View style={[styles.free, styles.column]}>
         {offerCardData && <OfferCard offerCardData={offerCardData} />}
@@ -48,22 +48,25 @@ export function ContractCancellationSummaryDetails({
             role="heading"
             i18nKey="contract_cancellation_summary_title"
             style={[common.bold, styles.title]}
-            testID={testIds.ContractCancellationSummaryTitle}
+            testID={FrameworkTestKeys.ContractCancellationSummaryTitle}
           />
           <KRText
             i18nKey="contract_cancellation_summary_email_header"
             style={heading}
-            testID={testIds.ContractCancellationSummaryEmailHeader}
+            testID={FrameworkTestKeys.ContractCancellationSummaryEmailHeader}
           />
-          <KRText style={strong} testID={testIds.ContractCancellationSummaryUserEmail}>
+          <KRText style={strong} testID={FrameworkTestKeys.ContractCancellationSummaryUserEmail}>
             {details.userEmail}
           </KRText>
           <KRText
             i18nKey="contract_cancellation_summary_date_header"
             style={heading}
-            testID={testIds.ContractCancellationSummaryDateHeader}
+            testID={FrameworkTestKeys.ContractCancellationSummaryDateHeader}
           />
-          <KRText style={strong} testID={testIds.ContractCancellationSummaryCancellationDate}>
+          <KRText
+            style={strong}
+            testID={FrameworkTestKeys.ContractCancellationSummaryCancellationDate}
+          >
             {details.cancellationDate}
           </KRText>
         </View>
@@ -72,16 +75,25 @@ export function ContractCancellationSummaryDetails({
             <Icon
               name={details.offerSummaryIcon}
               style={styles.icon}
-              testID={testIds.ContractCancellationSummarySimIcon}
+              testID={FrameworkTestKeys.ContractCancellationSummarySimIcon}
             />
             <View style={common.grow}>
-              <KRText style={common.text} testID={testIds.ContractCancellationSummaryOfferName}>
+              <KRText
+                style={common.text}
+                testID={FrameworkTestKeys.ContractCancellationSummaryOfferName}
+              >
                 {details.offerName}
               </KRText>
-              <KRText style={strong} testID={testIds.ContractCancellationSummaryUserNumber}>
+              <KRText
+                style={strong}
+                testID={FrameworkTestKeys.ContractCancellationSummaryUserNumber}
+              >
                 {details.userNumber}
               </KRText>
-              <KRText style={common.text} testID={testIds.ContractCancellationSummaryOfferCategory}>
+              <KRText
+                style={common.text}
+                testID={FrameworkTestKeys.ContractCancellationSummaryOfferCategory}
+              >
                 {details.offerCategory}
               </KRText>
             </View>
@@ -92,7 +104,7 @@ export function ContractCancellationSummaryDetails({
         <KRButton
           title="contract_cancellation_summary_confirmation_button"
           onPress={() => onConfirm()}
-          testID={testIds.ContractCancellationSummaryConfirmButton}
+          testID={FrameworkTestKeys.ContractCancellationSummaryConfirmButton}
         />
       </View>
     </ScrollView>

@@ -6,7 +6,7 @@ import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { useTheme } from '@/packages/foundation/themes';
 import { useCommonStyles } from '../styles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 export interface OfferCardData {
   offerCardTagText?: string;
@@ -31,40 +31,44 @@ export function OfferCard({ offerCardData: offer }: { offerCardData: OfferCardDa
         source={offer.offerCardImage}
         imageStyle={styles.picture}
         style={[common.row, styles.band, { backgroundColor: colors.cardBackgroundColorTwo }]}
-        testID={testIds.OfferCardImageBackground}
+        testID={FrameworkTestKeys.OfferCardImageBackground}
       >
         {!!offer.offerCardTagText && (
           <View style={[styles.tag, { backgroundColor: colors.cardBackgroundColor }]}>
-            <KRText style={styles.tagText} testID={testIds.OfferCardTagText}>
+            <KRText style={styles.tagText} testID={FrameworkTestKeys.OfferCardTagText}>
               {offer.offerCardTagText}
             </KRText>
           </View>
         )}
-        <Icon name={offer.offerCardIcon} style={styles.icon} testID={testIds.OfferCardIcon} />
+        <Icon
+          name={offer.offerCardIcon}
+          style={styles.icon}
+          testID={FrameworkTestKeys.OfferCardIcon}
+        />
       </ImageBackground>
       <View style={styles.body}>
         <KRText
           i18nKey={offer.offerCardHeader}
           style={[common.text, common.bold]}
-          testID={testIds.OfferCardHeader}
+          testID={FrameworkTestKeys.OfferCardHeader}
         />
         <KRText
           i18nKey={offer.offerCardContent}
           style={common.text}
-          testID={testIds.OfferCardContent}
+          testID={FrameworkTestKeys.OfferCardContent}
         />
         <KRButton
           title={offer.offerCardPrimaryButtonText}
           onPress={() => offer.offerCardPrimaryAction()}
           style={styles.button}
-          testID={testIds.OfferCardPrimaryButton}
+          testID={FrameworkTestKeys.OfferCardPrimaryButton}
         />
         <KRButton
           type="secondary"
           title={offer.offerCardSecondaryButtonText}
           onPress={() => offer.offerCardSecondaryAction()}
           style={styles.button}
-          testID={testIds.OfferCardSecondaryButton}
+          testID={FrameworkTestKeys.OfferCardSecondaryButton}
         />
       </View>
     </View>

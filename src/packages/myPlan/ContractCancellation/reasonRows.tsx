@@ -12,7 +12,7 @@ import { Touchable } from '@/packages/foundation/components/Touchable/Touchable'
 import { useTheme } from '@/packages/foundation/themes';
 import { circle, line } from '@/packages/payment/shapes';
 import { useCommonStyles } from '../styles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import type { MainReason, SecondaryReason } from './reasons';
 
 interface ReasonLineProps {
@@ -53,29 +53,32 @@ export function ContractCancellationMainReason({
   const isOpen = reason.isSelected && !!reason.isContainExtraInfo;
   const select = () => onSelect(reason);
   return (
-    <View testID={testIds.ContractCancellationMainReasonsContainer}>
+    <View testID={FrameworkTestKeys.ContractCancellationMainReasonsContainer}>
       <ReasonLine
         title={reason.reasonTitle}
         isBold={reason.isSelected}
         onPress={select}
-        titleTestID={testIds.ContractCancellationMainReasonTitle}
+        titleTestID={FrameworkTestKeys.ContractCancellationMainReasonTitle}
       >
         <RadioButton
           selected={reason.isSelected}
           onPress={select}
           accessibilityLabel={reason.reasonTitle}
-          testID={testIds.ContractCancellationMainReasonRadioButton}
+          testID={FrameworkTestKeys.ContractCancellationMainReasonRadioButton}
         />
       </ReasonLine>
       <Fold isOpen={isOpen}>
         <View style={[styles.panel, { backgroundColor }]}>
           <KRText
             style={[common.text, common.bold]}
-            testID={testIds.ContractCancellationMainReasonSubTitle}
+            testID={FrameworkTestKeys.ContractCancellationMainReasonSubTitle}
           >
             {reason.reasonSubTitle}
           </KRText>
-          <KRText style={common.text} testID={testIds.ContractCancellationMainReasonContent}>
+          <KRText
+            style={common.text}
+            testID={FrameworkTestKeys.ContractCancellationMainReasonContent}
+          >
             {reason.reasonSubContent}
           </KRText>
           {!!reason.reasonSubActionButtonTitle && (
@@ -84,7 +87,7 @@ export function ContractCancellationMainReason({
               title={reason.reasonSubActionButtonTitle}
               onPress={() => reason.reasonSubActionPress?.(reason.reasonSubActionDeepLink)}
               style={styles.action}
-              testID={testIds.ContractCancellationMainReasonActionButton}
+              testID={FrameworkTestKeys.ContractCancellationMainReasonActionButton}
             />
           )}
         </View>
@@ -92,7 +95,7 @@ export function ContractCancellationMainReason({
       {!isOpen && !isLastItem && (
         <View
           style={[common.rule, styles.inset]}
-          testID={testIds.ContractCancellationMainReasonSeparator}
+          testID={FrameworkTestKeys.ContractCancellationMainReasonSeparator}
         />
       )}
     </View>
@@ -114,18 +117,18 @@ export function ContractCancellationSecondaryReason({
   return (
     <View
       style={{ backgroundColor }}
-      testID={testIds.ContractCancellationSecondaryReasonsContainer}
+      testID={FrameworkTestKeys.ContractCancellationSecondaryReasonsContainer}
     >
       <ReasonLine
         title={reason.secondaryReasonTitle}
         onPress={select}
-        titleTestID={testIds.ContractCancellationSecondaryReasonText}
+        titleTestID={FrameworkTestKeys.ContractCancellationSecondaryReasonText}
       >
         <CheckBox
           value={reason.isSelected}
           onValueChange={select}
           accessibilityLabel={reason.secondaryReasonTitle}
-          testID={testIds.ContractCancellationSecondaryReasonCheckBox}
+          testID={FrameworkTestKeys.ContractCancellationSecondaryReasonCheckBox}
         />
       </ReasonLine>
     </View>
@@ -147,14 +150,14 @@ export function ContractCancellationReasonsShimmer() {
     <View
       aria-busy
       style={{ backgroundColor: colors.cardBackgroundColor }}
-      testID={testIds.ContractCancellationReasonsShimmerContainer}
+      testID={FrameworkTestKeys.ContractCancellationReasonsShimmerContainer}
     >
       {Array.from({ length: 6 }, (_, index) => (
-        <View key={index} testID={testIds.ContractCancellationReasonsShimmer}>
+        <View key={index} testID={FrameworkTestKeys.ContractCancellationReasonsShimmer}>
           {index > 0 && (
             <View
               style={[styles.inset, { height: 1, backgroundColor: colors.cardBackgroundColorTwo }]}
-              testID={testIds.ContractCancellationReasonsShimmerSeparator}
+              testID={FrameworkTestKeys.ContractCancellationReasonsShimmerSeparator}
             />
           )}
           <Shimmer config={loadingConfig} />

@@ -10,7 +10,7 @@ import { Translator } from '@/packages/foundation/services/translator';
 import { testIds as paymentIds } from '@/packages/payment/testIds';
 import { renderWithProviders } from '@/testing/render';
 import { addExtraPlanData } from '../sampleData';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { MyPlan, type MyPlanProps } from './MyPlan';
 
 const render = (view: ReactElement) => renderWithProviders(view, { language: 'en' });
@@ -49,7 +49,7 @@ describe('the page', () => {
     render(<MyPlan planData={{ contractData, price: 0 }} />);
     expect(screen.getByText('Second')).toBeTruthy();
     expect(screen.queryByText('Third')).toBeNull();
-    expect(screen.queryByTestId(testIds.MyPlanCardPriceText)).toBeNull();
+    expect(screen.queryByTestId(FrameworkTestKeys.MyPlanCardPriceText)).toBeNull();
     await press('my_plan_primary_card_show_more');
     expect(screen.getByText('Third')).toBeTruthy();
   });
@@ -60,20 +60,20 @@ describe('the page', () => {
     [{ renewalDate: 'soon' }, false],
   ])('given %j shows the renewal: %s', (planData, isShown) => {
     render(<MyPlan planData={planData} />);
-    expect(!!screen.queryByTestId(testIds.MyPlanCardRenewalDateText)).toBe(isShown);
+    expect(!!screen.queryByTestId(FrameworkTestKeys.MyPlanCardRenewalDateText)).toBe(isShown);
   });
 
   it('hands its own card properties to a single card and to none of a list', () => {
     render(<MyPlan planData={{ status: 'Own' }} status="Page" />);
-    expect(screen.getByTestId(testIds.MyPlanCardStatus)).toHaveTextContent('Page');
+    expect(screen.getByTestId(FrameworkTestKeys.MyPlanCardStatus)).toHaveTextContent('Page');
     screen.rerender(<MyPlan planData={[{ status: 'Own' }]} status="Page" />);
-    expect(screen.getByTestId(testIds.MyPlanCardStatus)).toHaveTextContent('Own');
+    expect(screen.getByTestId(FrameworkTestKeys.MyPlanCardStatus)).toHaveTextContent('Own');
   });
 
   it('shows loading rather than the error, and no plan beside the error', async () => {
     const page = { isError: true, subtitle: 'Yours', onTryAgainPress: jest.fn() };
     render(<MyPlan {...page} isMyPlanLoading />);
-    expect(screen.getByTestId(testIds.MyPlanCardLoading)).toBeTruthy();
+    expect(screen.getByTestId(FrameworkTestKeys.MyPlanCardLoading)).toBeTruthy();
     screen.rerender(<MyPlan {...page} />);
     expect(screen.queryByText('Yours')).toBeNull();
     await press('button_try_again');

@@ -17,7 +17,7 @@ import {
   type ExtrasController,
   type ExtrasSettings,
 } from '../extras/useMyPlanExtrasModal';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { Subtitle, type SubtitleProps } from './Subtitle';
 import { UpcomingPlan, UpcomingPlanLoading, type UpcomingPlanData } from './UpcomingPlan';
 
@@ -109,8 +109,8 @@ export function MyPlan({
           onPress={() => props.onTryAgainPress?.()}
           backgroundStyle={styles.error}
           iconStyle={styles.errorIcon}
-          descAccessibilityLabel={testIds.MyPlanErrorScreenDesc}
-          tryAgainAccessibilityLabel={testIds.MyPlanErrorScreenTryagain}
+          descAccessibilityLabel={FrameworkTestKeys.MyPlanErrorScreenDesc}
+          tryAgainAccessibilityLabel={FrameworkTestKeys.MyPlanErrorScreenTryagain}
         />
       );
     }
@@ -127,15 +127,15 @@ export function MyPlan({
         )}
         <Subtitle subtitle={subtitle} subtitleStyle={subtitleStyle} />
         {cards.map((card, index) => (
-          <View key={index} style={styles.card} testID={testIds.myPlanCardView}>
+          <View key={index} style={styles.card} testID={FrameworkTestKeys.myPlanCardView}>
             <Subtitle {...card} />
             <MyPlanCard
               {...card}
               images={images}
               onAddUsagePress={props.onAddUsagePress}
               toggleAddUsageModal={extras.toggleAddUsageModal}
-              statusAccessibilityLabel={testIds.MyPlanCardStatus}
-              titleAccessibilityLabel={testIds.MyPlanCardTitle}
+              statusAccessibilityLabel={FrameworkTestKeys.MyPlanCardStatus}
+              titleAccessibilityLabel={FrameworkTestKeys.MyPlanCardTitle}
             />
           </View>
         ))}
@@ -152,19 +152,20 @@ export function MyPlan({
         paymentCards={props.paymentCards}
         defaultPayment={props.defaultPayment}
         paymentFooterIcon={getThemeImages(name).edit_pen_two}
+        doneLoadingFailureIcon={getThemeImages(name).ic_WarningHiLight_Theme}
       />
       <ScrollView
         scrollEnabled={!isMyPlanLoading}
         style={props.containerStyle}
         contentContainerStyle={[styles.page, { paddingBottom: props.withTray ? 110 : 30 }]}
-        testID={testIds.MyPlanScrollView}
+        testID={FrameworkTestKeys.MyPlanScrollView}
       >
         {!!title && (
           <KRText
             role="heading"
             i18nKey={title}
             style={[styles.title, { color: colors.headerColor }]}
-            testID={testIds.myPlanTitle}
+            testID={FrameworkTestKeys.myPlanTitle}
           />
         )}
         {body()}

@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { useTheme } from '@/packages/foundation/themes';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 export interface SubtitleProps {
   /** Catalogue key. */
@@ -17,7 +17,7 @@ export function Subtitle({ subtitle, subtitleStyle }: SubtitleProps) {
       <KRText
         i18nKey={subtitle}
         style={[styles.subtitle, { color }, subtitleStyle]}
-        testID={testIds.myPlanCardSubtitle}
+        testID={FrameworkTestKeys.myPlanCardSubtitle}
       />
     )
   );

@@ -9,7 +9,7 @@ import {
 import { PlanAccordion, type PlanAccordionProps } from '../PlanAccordion/PlanAccordion';
 import type { PlanSectionData } from '../PlanAccordion/planSection';
 import { useCommonStyles } from '../styles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { Subtitle, type SubtitleProps } from './Subtitle';
 
 /** A section of the accordion, the accordion's own settings, and the card inside it. */
@@ -40,7 +40,7 @@ export function UpcomingPlan({ plan, isExpanded, onChange, images, style }: Upco
           activeSections={isExpanded ? [0] : []}
           onChange={onChange}
           renderCustomContent={() => (
-            <View style={styles.content} testID={testIds.PlanAccordionContentContainer}>
+            <View style={styles.content} testID={FrameworkTestKeys.PlanAccordionContentContainer}>
               <View style={common.divider} />
               <MyPlanPrimaryCard images={images} {...plan} />
             </View>

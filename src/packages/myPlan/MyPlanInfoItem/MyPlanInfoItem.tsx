@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { shownValue } from './shownValue';
 
 export interface MyPlanInfoItemProps {
@@ -19,13 +19,16 @@ export interface MyPlanInfoItemProps {
 
 /** One line of a contract's data. */
 export const MyPlanInfoItem = (props: MyPlanInfoItemProps) => (
-  <View style={[styles.line, props.containerStyle]} testID={testIds.MyPlanInfoItemContainer}>
+  <View
+    style={[styles.line, props.containerStyle]}
+    testID={FrameworkTestKeys.MyPlanInfoItemContainer}
+  >
     <KRText
       i18nKey={props.label}
       style={[styles.label, props.labelStyle]}
       testKey={props.labelAccessibilityLabel}
     />
-    <View style={styles.valueBox} testID={testIds.MyPlanInfoItemValueView}>
+    <View style={styles.valueBox} testID={FrameworkTestKeys.MyPlanInfoItemValueView}>
       <KRText
         i18nKey={shownValue(props.value)}
         style={[styles.value, props.valueStyle]}

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { renderWithProviders } from '@/testing/render';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { PlanAccordion } from './PlanAccordion';
 
 const sections = [
@@ -40,5 +40,5 @@ it.each([
   ['soon', 0],
 ])('shows the activation date "%s" %i times', (activationDate, times) => {
   renderWithProviders(<PlanAccordion {...{ sections, activationDate }} />);
-  expect(screen.queryAllByTestId(testIds.PlanHeaderActivationDate)).toHaveLength(times);
+  expect(screen.queryAllByTestId(FrameworkTestKeys.PlanHeaderActivationDate)).toHaveLength(times);
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps } from 'react-native';
 
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRButton, type KRButtonProps } from '@/packages/foundation/components/KRButton/KRButton';
@@ -9,7 +9,7 @@ import { getThemeImages } from '@/packages/foundation/images';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { toPicture } from '@/packages/foundation/images/toPicture';
 import { useTheme } from '@/packages/foundation/themes';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { ChooseThisPlanButtonLoadingConfig, WhyThisPlanTextLoadingConfig } from './loadingConfig';
 import type { PlanSectionData } from './planSection';
 
@@ -23,17 +23,32 @@ export function PlanFeatures({
   features = [],
   images = {},
   featureTextStyle,
-}: FeatureOptions & Pick<PlanSectionData, 'features'>) {
+  style,
+  ...row
+}: FeatureOptions & ViewProps & Pick<PlanSectionData, 'features'>) {
   const backgroundColor = useTheme().colors.backgroundColorThree;
   const hasImages = Object.keys(images).length > 0;
   return (
-    <View style={[styles.features, { backgroundColor }]} testID={testIds.PlanFeaturesContainer}>
+    <View
+      style={[styles.features, { backgroundColor }]}
+      testID={FrameworkTestKeys.PlanFeaturesContainer}
+    >
       {features.map(({ name, icon }, position) => {
         const picture = hasImages && typeof icon === 'string' ? images[icon] : toPicture(icon);
         return (
-          <View key={position} style={styles.feature} testID={testIds.PlanFeaturesNameContainer}>
-            {!!picture && <Icon name={picture} testID={testIds.PlanFeaturesIconName} />}
-            <KRText type="primary" i18nKey={name} style={[styles.featureText, featureTextStyle]} />
+          <View
+            key={position}
+            style={[styles.feature, style]}
+            testID={FrameworkTestKeys.PlanFeaturesNameContainer}
+            {...row}
+          >
+            {!!picture && <Icon name={picture} testID={FrameworkTestKeys.PlanFeaturesIconName} />}
+            <KRText
+              type="primary"
+              i18nKey={name}
+              style={[styles.featureText, featureTextStyle]}
+              testID={FrameworkTestKeys.PlanFeaturesName}
+            />
           </View>
         );
       })}
@@ -41,27 +56,38 @@ export function PlanFeatures({
   );
 }
 
-interface PlanSubscriptionsProps extends Pick<PlanSectionData, 'subscriptions'> {
+interface PlanSubscriptionsProps extends Pick<PlanSectionData, 'subscriptions'>, ViewProps {
   i18nKey?: string;
   subscriptionsTextStyle?: StyleProp<TextStyle>;
 }
 
 /** The services that come with a plan for free; nothing where there are none. */
-export const PlanSubscriptions = ({ subscriptions = [], ...props }: PlanSubscriptionsProps) =>
+export const PlanSubscriptions = ({
+  subscriptions = [],
+  i18nKey,
+  subscriptionsTextStyle,
+  style,
+  ...container
+}: PlanSubscriptionsProps) =>
   subscriptions.length > 0 && (
-    <View style={styles.subscriptions} testID={testIds.PlanSubscriptionsContainer}>
+    <View
+      style={[styles.subscriptions, style]}
+      testID={FrameworkTestKeys.PlanSubscriptionsContainer}
+      {...container}
+    >
       <KRText
         type="primary"
-        i18nKey={props.i18nKey}
-        style={[styles.text, props.subscriptionsTextStyle]}
+        i18nKey={i18nKey}
+        style={[styles.text, subscriptionsTextStyle]}
+        testID={FrameworkTestKeys.PlanSubscriptionsText}
       />
-      <View style={styles.icons}>
+      <View style={styles.icons} testID={FrameworkTestKeys.PlanSubscriptionsIconContainer}>
         {subscriptions.map((icon, position) => (
           <Icon
             key={position}
             name={toPicture(icon)}
             size={42}
-            testID={testIds.PlanSubscriptionsIcon}
+            testID={FrameworkTestKeys.PlanSubscriptionsIcon}
           />
         ))}
       </View>
@@ -96,7 +122,7 @@ export function ChoosePlanSection({
 }: ChoosePlanSectionProps) {
   const { name, colors } = useTheme();
   const link = props.isWhyThisPlanLoading ? (
-    <View style={styles.linkShimmer} testID={testIds.WhyThisPlanShimmerContainer}>
+    <View style={styles.linkShimmer} testID={FrameworkTestKeys.WhyThisPlanShimmerContainer}>
       <Shimmer config={WhyThisPlanTextLoadingConfig} />
     </View>
   ) : (
@@ -104,19 +130,24 @@ export function ChoosePlanSection({
       role="button"
       dims={false}
       onPress={props.onWhyThisPlanPress}
-      style={styles.link}
-      testID={testIds.ChoosePlanWhyThisPlanTouchable}
+      testID={FrameworkTestKeys.ChoosePlanWhyThisPlanTouchable}
     >
-      <KRText
-        type="primary"
-        i18nKey={props.whyThisPlanKey}
-        style={[styles.linkText, props.whyThisPlanStyle]}
-      />
-      <Icon name={props.infoImage ?? getThemeImages(name).icInfoCircle} />
+      <View style={styles.link} testID={FrameworkTestKeys.ChoosePlanWhyThisPlanContainer}>
+        <KRText
+          type="primary"
+          i18nKey={props.whyThisPlanKey}
+          style={[styles.linkText, props.whyThisPlanStyle]}
+          testID={FrameworkTestKeys.ChoosePlanWhyThisPlanText}
+        />
+        <Icon
+          name={props.infoImage ?? getThemeImages(name).icInfoCircle}
+          testID={FrameworkTestKeys.ChoosePlanWhyThisPlanIcon}
+        />
+      </View>
     </Touchable>
   );
   const button = props.isChooseThisPlanButtonLoading ? (
-    <View testID={testIds.ChooseThisPlanButtonShimmer}>
+    <View testID={FrameworkTestKeys.ChooseThisPlanButtonShimmer}>
       <Shimmer config={ChooseThisPlanButtonLoadingConfig} />
     </View>
   ) : (
@@ -126,13 +157,13 @@ export function ChoosePlanSection({
       onPress={props.onSelectPlanPress}
       style={styles.button}
       textStyle={props.choosePlanButtonTextStyle}
-      testKey={testIds.ChoosePlanWhyThisPlanChoosePlanButton}
+      testKey={FrameworkTestKeys.ChoosePlanWhyThisPlanChoosePlanButton}
     />
   );
   return (
     <View
       style={[styles.choice, { borderColor: colors.borderColorSix }]}
-      testID={testIds.ChoosePlanSectionContainer}
+      testID={FrameworkTestKeys.ChoosePlanSectionContainer}
     >
       {withWhyThisPlan && link}
       {withChoosePlan && button}
@@ -152,8 +183,16 @@ type PlanAccordionContentProps = PlanContentOptions &
 /** What an open section shows unless its host draws it. */
 export const PlanAccordionContent = (props: PlanAccordionContentProps) => (
   <>
-    <PlanFeatures {...props} />
-    <PlanSubscriptions {...props} i18nKey={props.freeSubscriptionsKey} />
+    <PlanFeatures
+      features={props.features}
+      images={props.images}
+      featureTextStyle={props.featureTextStyle}
+    />
+    <PlanSubscriptions
+      subscriptions={props.subscriptions}
+      subscriptionsTextStyle={props.subscriptionsTextStyle}
+      i18nKey={props.freeSubscriptionsKey}
+    />
     <ChoosePlanSection {...props} />
   </>
 );

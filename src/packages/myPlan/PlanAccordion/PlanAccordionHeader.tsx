@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps } from 'react-native';
 
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
@@ -7,7 +7,7 @@ import { iconSource } from '@/packages/foundation/images/iconSource';
 import { toPicture } from '@/packages/foundation/images/toPicture';
 import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurrencyFormatter';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import type { PlanSectionData } from './planSection';
 
 export interface PlanHeaderOptions {
@@ -20,7 +20,7 @@ export interface PlanHeaderOptions {
   minimumFractionDigits?: number;
 }
 
-interface PlanAccordionHeaderProps extends PlanHeaderOptions {
+interface PlanAccordionHeaderProps extends PlanHeaderOptions, ViewProps {
   plan: PlanSectionData;
   isActive: boolean;
   numberOfLines?: number;
@@ -44,16 +44,30 @@ export function PlanAccordionHeader({
   numberOfLines,
   withPriceInHeader = true,
   activationDate = '',
-  ...options
+  activationDateStyle,
+  planNameTextStyle,
+  isCurrencyFirst,
+  useCurrencyLocale,
+  minimumFractionDigits,
+  style,
+  ...row
 }: PlanAccordionHeaderProps) {
   const { name, colors } = useTheme();
   const ownPrice = withPriceInHeader && (
-    <View style={styles.priceRow}>
-      <KRText style={styles.strong} testID={testIds.PlanHeaderPrice}>
-        {priceText(plan, options)}
+    <View style={styles.priceRow} testID={FrameworkTestKeys.PlanHeaderPriceContainer}>
+      <KRText style={styles.strong} testID={FrameworkTestKeys.PlanHeaderPrice}>
+        {priceText(plan, { isCurrencyFirst, useCurrencyLocale, minimumFractionDigits })}
       </KRText>
-      <KRText style={[styles.period, styles.slash]}>/</KRText>
-      <KRText i18nKey="addons_default_addon_period" style={styles.period} />
+      <View style={styles.perMonth} testID={FrameworkTestKeys.PlanHeaderDateContainer}>
+        <KRText style={styles.period} testID={FrameworkTestKeys.PlanHeaderSlash}>
+          /
+        </KRText>
+        <KRText
+          i18nKey="addons_default_addon_period"
+          style={styles.period}
+          testID={FrameworkTestKeys.PlanHeaderMonthText}
+        />
+      </View>
     </View>
   );
 
@@ -63,29 +77,29 @@ export function PlanAccordionHeader({
         <KRText
           i18nKey="my_plan_primary_card_header_activation_date"
           placeHolders={[dateTransformer(activationDate, dateFormats.default)]}
-          style={[styles.date, { color: colors.textColorTwo }, options.activationDateStyle]}
-          testID={testIds.PlanHeaderActivationDate}
+          style={[styles.date, { color: colors.textColorTwo }, activationDateStyle]}
+          testID={FrameworkTestKeys.PlanHeaderActivationDate}
         />
       )}
-      <View style={styles.row} testID={testIds.PlanHeaderContainer}>
+      <View style={[styles.row, style]} testID={FrameworkTestKeys.PlanHeaderContainer} {...row}>
         <Icon
           name={toPicture(plan.leftIcon) ?? getThemeImages(name).icAccelerationMid}
           size={37}
-          testID={testIds.PlanHeaderLeftIcon}
+          testID={FrameworkTestKeys.PlanHeaderLeftIcon}
         />
-        <View style={styles.texts}>
+        <View style={styles.texts} testID={FrameworkTestKeys.PlanHeaderNameContainer}>
           <KRText
             localize={false}
             i18nKey={plan.name}
             numberOfLines={numberOfLines}
-            style={[styles.strong, options.planNameTextStyle]}
-            testID={testIds.PlanHeaderName}
+            style={[styles.strong, planNameTextStyle]}
+            testID={FrameworkTestKeys.PlanHeaderName}
           />
           {plan.renderCustomPrice ? plan.renderCustomPrice() : ownPrice}
         </View>
         <Icon
           name={iconSource(isActive ? 'ic_chevron_up_red' : 'ic_chevron_down_red')}
-          testID={testIds.PlanHeaderIcon}
+          testID={FrameworkTestKeys.PlanHeaderIcon}
         />
       </View>
     </>
@@ -119,5 +133,5 @@ const styles = StyleSheet.create({
     alignItems: 'baseline',
   },
   period: { fontSize: 16.6 },
-  slash: { marginLeft: 7 },
+  perMonth: { flexDirection: 'row', marginLeft: 7 },
 });

@@ -5,7 +5,7 @@ import { getThemeImages } from '@/packages/foundation/images';
 import { navigationHolder } from '@/packages/foundation/navigation/navigationHolder';
 import { useTheme } from '@/packages/foundation/themes';
 import { useCommonStyles } from '../styles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { MyPlanCard, type MyPlanCardProps } from './MyPlanCard';
 import { MyPlanItem, type MyPlanItemProps } from './MyPlanItem';
 
@@ -25,7 +25,7 @@ export function MyGroupDataPlan({ groupData, images }: { groupData: GroupData; i
       title={groupData.title}
       renewalDate={groupData.renewalDate}
     >
-      <View style={styles.block} testID={testIds.MyGroupDataPlanUsageValues}>
+      <View style={styles.block} testID={FrameworkTestKeys.MyGroupDataPlanUsageValues}>
         {groupData.usageData?.map(({ key, ...row }) => (
           <MyPlanItem
             key={key}
@@ -36,13 +36,13 @@ export function MyGroupDataPlan({ groupData, images }: { groupData: GroupData; i
           />
         ))}
       </View>
-      <View style={common.divider} testID={testIds.MyGroupDataPlanDivider} />
+      <View style={common.divider} testID={FrameworkTestKeys.MyGroupDataPlanDivider} />
       <View style={styles.block}>
         <KRButton
           type="secondary"
           title="my_plan_group_data_edit_button"
           onPress={() => navigationHolder.instance?.navigate('GroupDataPlan')}
-          testID={testIds.GroupDataPlanBtn}
+          testID={FrameworkTestKeys.GroupDataPlanBtn}
         />
       </View>
     </MyPlanCard>

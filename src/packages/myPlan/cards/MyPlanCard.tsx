@@ -7,7 +7,7 @@ import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurren
 import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { readIsoDate } from '../MyPlanInfoItem/shownValue';
 import { useCommonStyles } from '../styles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { MyPlanPrimaryCard, type MyPlanPrimaryCardProps } from './MyPlanPrimaryCard';
 
 export interface MyPlanCardProps extends MyPlanPrimaryCardProps {
@@ -36,7 +36,7 @@ function Corner({ cardRightText, renewalDate = '', ...props }: MyPlanCardProps) 
       <KRText
         i18nKey={cardRightText}
         style={[look, props.cardRightTextStyle]}
-        testID={testIds.MyPlanCardRightText}
+        testID={FrameworkTestKeys.MyPlanCardRightText}
       />
     );
   }
@@ -48,7 +48,7 @@ function Corner({ cardRightText, renewalDate = '', ...props }: MyPlanCardProps) 
         i18nKey="my_plan_primary_card_header_renewal_date"
         placeHolders={[dateTransformer(renewal, dateFormats.ordinalShortDate)]}
         style={[look, props.renewalDateStyle]}
-        testID={testIds.MyPlanCardRenewalDateText}
+        testID={FrameworkTestKeys.MyPlanCardRenewalDateText}
       />
     )
   );
@@ -59,8 +59,11 @@ export function MyPlanCard({ children, ...props }: MyPlanCardProps) {
   const common = useCommonStyles();
   const color = getThemeColors(useTheme().name).myPlanPrimaryCardStatus;
   return (
-    <View style={[common.card, styles.card, props.style]} testID={testIds.MyPlanCardContainer}>
-      <View style={styles.header} testID={testIds.MyPlanCardHeaderTitleView}>
+    <View
+      style={[common.card, styles.card, props.style]}
+      testID={FrameworkTestKeys.MyPlanCardContainer}
+    >
+      <View style={styles.header} testID={FrameworkTestKeys.MyPlanCardHeaderTitleView}>
         <KRText
           i18nKey={props.status}
           style={[common.text, common.bold, { color }, props.statusStyle]}
@@ -73,8 +76,10 @@ export function MyPlanCard({ children, ...props }: MyPlanCardProps) {
         style={[styles.title, props.titleStyle]}
         testID={props.titleAccessibilityLabel}
       />
-      <View style={common.divider} testID={testIds.MyPlanCardDivider} />
-      <View testID={testIds.MyPlanCardBody}>{children ?? <MyPlanPrimaryCard {...props} />}</View>
+      <View style={common.divider} testID={FrameworkTestKeys.MyPlanCardDivider} />
+      <View testID={FrameworkTestKeys.MyPlanCardBody}>
+        {children ?? <MyPlanPrimaryCard {...props} />}
+      </View>
     </View>
   );
 }

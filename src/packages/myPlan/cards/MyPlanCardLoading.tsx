@@ -8,7 +8,7 @@ import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { useTheme, type Theme } from '@/packages/foundation/themes';
 import { block, line } from '@/packages/payment/shapes';
 import { useCommonStyles } from '../styles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 const usageRow: ShimmerRow = {
   left: block(38, 38, { borderRadius: 6.2, marginRight: 20 }),
@@ -44,7 +44,7 @@ export function MyPlanCardLoading() {
     <View
       aria-busy
       style={[useCommonStyles().card, { height, padding: 16 }]}
-      testID={testIds.MyPlanCardLoading}
+      testID={FrameworkTestKeys.MyPlanCardLoading}
     >
       <Shimmer config={loadingConfig(useTheme())} />
     </View>

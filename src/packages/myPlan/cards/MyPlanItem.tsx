@@ -9,7 +9,7 @@ import { getThemeColors } from '@/packages/foundation/featureTheme/colors';
 import { toPicture } from '@/packages/foundation/images/toPicture';
 import { useTheme } from '@/packages/foundation/themes';
 import { useCommonStyles } from '../styles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 export interface UsageBarOptions {
   /** Of the bar's track. */
@@ -75,40 +75,40 @@ export function MyPlanItem({
       onPress={() => onAddUsageButtonPress()}
       style={styles.button}
       textStyle={props.addUsageButtonTextStyle}
-      testID={testIds.AddUsageButton}
+      testID={FrameworkTestKeys.AddUsageButton}
     />
   );
 
   return (
-    <View style={[styles.row, props.containerStyle]} testID={testIds.MyPlanItemContainer}>
+    <View style={[styles.row, props.containerStyle]} testID={FrameworkTestKeys.MyPlanItemContainer}>
       {!!icon && (
         <View
           style={[
             styles.iconBox,
             props.withIconBackground && { backgroundColor: myPlanIconBackground },
           ]}
-          testID={testIds.MyPlanItemIconContainer}
+          testID={FrameworkTestKeys.MyPlanItemIconContainer}
         >
           <Icon
             name={toPicture(icon, props.images)}
             size={Math.min(iconSize, 30)}
-            testID={testIds.MyPlanItemIcon}
+            testID={FrameworkTestKeys.MyPlanItemIcon}
           />
         </View>
       )}
-      <View style={[common.grow, styles.data]} testID={testIds.UsageDataViewStyle}>
-        <View style={styles.values} testID={testIds.UsageValuesContainer}>
+      <View style={[common.grow, styles.data]} testID={FrameworkTestKeys.UsageDataViewStyle}>
+        <View style={styles.values} testID={FrameworkTestKeys.UsageValuesContainer}>
           {props.LeftComponent ??
             (!!leftText && (
               <KRText
                 i18nKey={leftText}
                 style={[common.text, styles.shrinking, props.leftTextStyle]}
-                testID={testIds.MyPlanItemLeftText}
+                testID={FrameworkTestKeys.MyPlanItemLeftText}
               />
             ))}
           <View
             style={[styles.figures, props.rightTextContainerStyle]}
-            testID={testIds.MyPlanItemRightTextContainer}
+            testID={FrameworkTestKeys.MyPlanItemRightTextContainer}
           >
             {rightText ? (
               <KRText
@@ -120,7 +120,7 @@ export function MyPlanItem({
                   { color: myPlanUsageValues },
                   props.rightTextStyle,
                 ]}
-                testID={testIds.MyPlanItemRightText}
+                testID={FrameworkTestKeys.MyPlanItemRightText}
               />
             ) : (
               props.RightComponent
@@ -132,7 +132,7 @@ export function MyPlanItem({
                   { color: colors.sectionItemTextColor },
                   props.percentageTextStyle,
                 ]}
-                testID={testIds.PercentageValue}
+                testID={FrameworkTestKeys.PercentageValue}
               >{`(${percentageValue}%)`}</KRText>
             )}
           </View>

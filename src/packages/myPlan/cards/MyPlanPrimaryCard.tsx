@@ -9,7 +9,7 @@ import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurren
 import { useTheme } from '@/packages/foundation/themes';
 import { MyPlanInfoItem } from '../MyPlanInfoItem/MyPlanInfoItem';
 import { useCommonStyles } from '../styles';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { UsageRows, type UsageRowsProps } from './UsageRows';
 
 interface ContractItem {
@@ -40,8 +40,8 @@ const ContractItems = ({ items }: { items: ContractItem[] }) => (
         key={index}
         label={key}
         value={value}
-        labelAccessibilityLabel={testIds.MyPlanInfoItemLabel}
-        valueAccessibilityLabel={testIds.MyPlanInfoItemValue}
+        labelAccessibilityLabel={FrameworkTestKeys.MyPlanInfoItemLabel}
+        valueAccessibilityLabel={FrameworkTestKeys.MyPlanInfoItemValue}
       />
     ))}
   </View>
@@ -66,20 +66,26 @@ export function MyPlanPrimaryCard({
   const sections = {
     usage: !!usage.usageData?.length && <UsageRows {...usage} />,
     price: !!price && (
-      <View style={[common.row, styles.price]} testID={testIds.MyPlanCardPriceDetailsContainer}>
+      <View
+        style={[common.row, styles.price]}
+        testID={FrameworkTestKeys.MyPlanCardPriceDetailsContainer}
+      >
         <KRText
           i18nKey="my_plan_primary_card_price_label"
           style={[common.text, common.grow]}
-          testID={testIds.MyPlanCardPriceText}
+          testID={FrameworkTestKeys.MyPlanCardPriceText}
         />
-        <View style={styles.priceValue} testID={testIds.MyPlanCardPriceValueView}>
-          <KRText style={[common.bold, styles.amount]} testID={testIds.MyPlanCardPriceValueAmount}>
+        <View style={styles.priceValue} testID={FrameworkTestKeys.MyPlanCardPriceValueView}>
+          <KRText
+            style={[common.bold, styles.amount]}
+            testID={FrameworkTestKeys.MyPlanCardPriceValueAmount}
+          >
             {dateCurrencyFormatter.currencyTransformer(price, minimumFractionDigits)}
           </KRText>
           <KRText
             i18nKey={priceUnit}
             style={[common.bold, styles.unit]}
-            testID={testIds.MyPlanCardPriceAmountValueUnit}
+            testID={FrameworkTestKeys.MyPlanCardPriceAmountValueUnit}
           />
         </View>
       </View>
@@ -93,7 +99,7 @@ export function MyPlanPrimaryCard({
           <KRButton
             title="my_plan_primary_card_upgrade_plan"
             onPress={() => onPressUpgradePlan?.()}
-            testID={testIds.MyPlanCardUpgradePlanButton}
+            testID={FrameworkTestKeys.MyPlanCardUpgradePlanButton}
           />
         )}
         {customPlanCTAs.map((button, index) => (
@@ -115,7 +121,11 @@ export function MyPlanPrimaryCard({
         ))}
       {contractData.length > shownAtFirst && (
         <>
-          <Fold isOpen={isExpanded} duration={150} testID={testIds.MyPlanCardMoreContractData}>
+          <Fold
+            isOpen={isExpanded}
+            duration={150}
+            testID={FrameworkTestKeys.MyPlanCardMoreContractData}
+          >
             {divider}
             <ContractItems items={contractData.slice(shownAtFirst)} />
           </Fold>
@@ -125,14 +135,14 @@ export function MyPlanPrimaryCard({
             aria-expanded={isExpanded}
             onPress={() => setExpanded(!isExpanded)}
             style={styles.more}
-            testID={testIds.MyPlanCardShowMoreTouchable}
+            testID={FrameworkTestKeys.MyPlanCardShowMoreTouchable}
           >
             <KRText
               i18nKey={
                 isExpanded ? 'my_plan_primary_card_show_less' : 'my_plan_primary_card_show_more'
               }
               style={[common.text, { color: showMoreColor }]}
-              testID={testIds.MyPlanCardShowMoreText}
+              testID={FrameworkTestKeys.MyPlanCardShowMoreText}
             />
           </Touchable>
         </>

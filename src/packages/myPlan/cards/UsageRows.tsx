@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { UsageItemProps } from '@/packages/foundation/components/UsageItem/UsageItem';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { MyPlanItem, type MyPlanItemProps, type UsageBarOptions } from './MyPlanItem';
 import { MyPlanUsageItem } from './MyPlanUsageItem';
 
@@ -50,7 +50,7 @@ export function UsageRows({
   };
 
   return (
-    <View style={styles.rows} testID={testIds.MyPlanCardUsageValues}>
+    <View style={styles.rows} testID={FrameworkTestKeys.MyPlanCardUsageValues}>
       {usageData.map((row, index) => {
         const { key, ...fields } = row;
         const add = () =>

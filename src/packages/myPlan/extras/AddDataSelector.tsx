@@ -12,7 +12,7 @@ import {
   type PaymentFooterProps,
 } from '@/packages/payment/components/PaymentFooter/PaymentFooter';
 import { PaymentScreenTypes } from '@/packages/payment/paymentTypes';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { Loading, type LoadingProps } from './Loading';
 import { OptionSection } from './OptionSection';
 import {
@@ -89,10 +89,10 @@ function Choices({
         onSelect={props.selectPaymentTypeOption}
         style={props.paymentTypeSectionContainerStyle}
         testIDs={{
-          section: testIds.PaymentTypeSecionContainer,
-          title: testIds.PaymentTypeTitle,
-          row: testIds.PaymentTypeOptionsContainer,
-          list: testIds.PaymentTypeOptionsContainer,
+          section: FrameworkTestKeys.PaymentTypeSecionContainer,
+          title: FrameworkTestKeys.PaymentTypeTitle,
+          row: FrameworkTestKeys.PaymentTypeOptionsContainer,
+          list: FrameworkTestKeys.PaymentTypeOptionsContainer,
         }}
       />
       <OptionSection
@@ -104,10 +104,10 @@ function Choices({
         onSelect={props.selectPaymentAmountOption}
         style={props.paymentAmountContainerStyle}
         testIDs={{
-          section: testIds.PaymentAmountContainer,
-          title: testIds.PaymentAmountTitle,
-          row: testIds.PaymentAmountOptionsContainer,
-          list: testIds.PaymentAmountFlatList,
+          section: FrameworkTestKeys.PaymentAmountContainer,
+          title: FrameworkTestKeys.PaymentAmountTitle,
+          row: FrameworkTestKeys.PaymentAmountOptionsContainer,
+          list: FrameworkTestKeys.PaymentAmountFlatList,
         }}
       />
       <PaymentFooter
@@ -163,7 +163,7 @@ function NewCard({ paymentOptions: { saveCardError }, ...props }: AddDataSelecto
 
 /** The body of the extras sheet: the choices, the form for a new card, or the wait for the host. */
 export const AddDataSelector = (props: AddDataSelectorProps) => (
-  <View testID={testIds.AddDataSelectorContainer}>
+  <View testID={FrameworkTestKeys.AddDataSelectorContainer}>
     {props.isLoadingVisible && (
       <Loading
         loadingMessage={props.loadingMessage}

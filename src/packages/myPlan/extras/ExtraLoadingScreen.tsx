@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { useTheme } from '@/packages/foundation/themes';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import {
   dividerLoadingConfig,
   footerLoadingConfig,
@@ -27,13 +27,16 @@ export function ExtraLoadingScreen() {
   const theme = useTheme();
   return (
     <View aria-busy style={styles.screen}>
-      <View style={[styles.inset, styles.choices]} testID={testIds.ExtraLoadingContainerStyle}>
+      <View
+        style={[styles.inset, styles.choices]}
+        testID={FrameworkTestKeys.ExtraLoadingContainerStyle}
+      >
         <Shimmer config={titleLoadingConfig} />
-        <View style={styles.row} testID={testIds.ExtraLoadingTabs}>
+        <View style={styles.row} testID={FrameworkTestKeys.ExtraLoadingTabs}>
           {copies(2, tabLoadingConfig(theme), styles.share)}
         </View>
         <Shimmer config={optionTitleLoadingConfig} />
-        <View style={styles.row} testID={testIds.ExtraLoadingOptions}>
+        <View style={styles.row} testID={FrameworkTestKeys.ExtraLoadingOptions}>
           {copies(3, optionsLoadingConfig(theme), styles.share)}
         </View>
         <Shimmer config={paymentTitleLoadingConfig} />

@@ -4,7 +4,7 @@ import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import type { LottieType } from '@/packages/foundation/components/ThemedLottie/lottieTypes';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { PaymentLottie } from '@/packages/payment/components/PaymentLottie/PaymentLottie';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 export interface LoadingProps {
   /** Catalogue key. */
@@ -22,7 +22,7 @@ export function Loading(props: LoadingProps) {
   return (
     <View
       style={[styles.view, { height: props.modalHeight }, props.loadingContainerStyle]}
-      testID={testIds.LoadingContainer}
+      testID={FrameworkTestKeys.LoadingContainer}
     >
       <PaymentLottie
         isPaymentRequest
@@ -32,7 +32,7 @@ export function Loading(props: LoadingProps) {
       <KRText
         i18nKey={props.loadingMessage}
         style={[styles.message, { color }, props.loadingMessageTextStyle]}
-        testID={testIds.LoadingMessage}
+        testID={FrameworkTestKeys.LoadingMessage}
       />
     </View>
   );

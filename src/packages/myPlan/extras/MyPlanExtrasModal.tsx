@@ -14,7 +14,7 @@ import { StatusView } from '@/packages/foundation/components/StatusView/StatusVi
 import { getThemeImages } from '@/packages/foundation/images';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { useTheme } from '@/packages/foundation/themes';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 import { AddDataSelector, type SelectorOptions } from './AddDataSelector';
 import { ExtraLoadingScreen } from './ExtraLoadingScreen';
 import { nothingSelected, type ExtrasOption } from './records';
@@ -217,7 +217,7 @@ export function MyPlanExtrasModal(props: MyPlanExtrasModalProps) {
       notScrollable={isPlansExtrasLoading}
       containerStyle={styles.sheet}
       contentContainerStyle={styles.content}
-      testID={testIds.MyPlanExtrasModalQAM}
+      testID={FrameworkTestKeys.MyPlanExtrasModalQAM}
     >
       {content()}
     </QuickActionMenu>

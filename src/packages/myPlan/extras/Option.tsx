@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'reac
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 interface OptionProps {
   /** Catalogue keys. */
@@ -33,18 +33,18 @@ export function Option({ mainTitle, subTitle, isActive = false, index, ...props 
         isActive && styles.active,
         props.containerStyle,
       ]}
-      testID={testIds.OptionTouchableContainer}
+      testID={FrameworkTestKeys.OptionTouchableContainer}
     >
       <KRText
         i18nKey={mainTitle}
         style={[styles.title, weight, !!subTitle && styles.titleAbove, props.mainTitleTextStyle]}
-        testID={testIds.OptionMainTitle}
+        testID={FrameworkTestKeys.OptionMainTitle}
       />
       {!!subTitle && (
         <KRText
           i18nKey={subTitle}
           style={[styles.subtitle, weight, props.subTitleTextStyle]}
-          testID={testIds.OptionSubTitle}
+          testID={FrameworkTestKeys.OptionSubTitle}
         />
       )}
     </Touchable>

@@ -6,7 +6,7 @@ import { KRText, type KRTextProps } from '@/packages/foundation/components/KRTex
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { PaymentLottie } from '@/packages/payment/components/PaymentLottie/PaymentLottie';
-import { testIds } from '../testIds';
+import { FrameworkTestKeys } from '../testKeys';
 
 interface ResultModalProps {
   isLoadingSuccessful?: boolean;
@@ -41,12 +41,12 @@ export function ResultModal(props: ResultModalProps) {
   return (
     <View
       style={[styles.view, { minHeight: props.modalHeight }, props.containerStyle]}
-      testID={testIds.DoneLoadingContainer}
+      testID={FrameworkTestKeys.DoneLoadingContainer}
     >
       <View
         role="alert"
         style={[styles.upper, props.iconAndTextContainerStyle]}
-        testID={testIds.TickAndMessageContainer}
+        testID={FrameworkTestKeys.TickAndMessageContainer}
       >
         {props.isLoadingSuccessful ? (
           <PaymentLottie type="tick" />
@@ -55,29 +55,29 @@ export function ResultModal(props: ResultModalProps) {
             name={props.failureIcon}
             size={120}
             style={props.failureIconStyle}
-            testID={testIds.FailureIcon}
+            testID={FrameworkTestKeys.FailureIcon}
           />
         )}
         <KRText
           i18nKey={props.mainTitle}
           style={[styles.title, { color }, props.mainTitleStyle]}
-          testID={testIds.DoneLoadingMainTitle}
+          testID={FrameworkTestKeys.DoneLoadingMainTitle}
         />
         <KRText
           i18nKey={props.subTitle}
           placeHolders={props.subTitlePLaceholders}
           style={[styles.subtitle, { color }, props.subTitleStyle]}
-          testID={testIds.DoneLoadingSubTitle}
+          testID={FrameworkTestKeys.DoneLoadingSubTitle}
         />
       </View>
-      <View style={styles.buttons} testID={testIds.ResultModalButtonsContainer}>
+      <View style={styles.buttons} testID={FrameworkTestKeys.ResultModalButtonsContainer}>
         <KRButton
           type={props.firstButtonType}
           title={props.firstButtonTitle}
           onPress={() => props.handleFirstButtonPress?.()}
           style={props.firstButtonStyle}
           textStyle={props.firstButtonTextStyle}
-          testID={testIds.DoneLoadingReturnButton}
+          testID={FrameworkTestKeys.DoneLoadingReturnButton}
         />
         {props.withSecondButton && (
           <KRButton
@@ -86,7 +86,7 @@ export function ResultModal(props: ResultModalProps) {
             onPress={() => props.handleSecondButtonPress?.()}
             style={props.secondButtonStyle}
             textStyle={props.secondButtonTextStyle}
-            testID={testIds.ResultModalSecondButton}
+            testID={FrameworkTestKeys.ResultModalSecondButton}
           />
         )}
       </View>
