@@ -8,7 +8,9 @@ export const KR_WEB_PRODUCTION_URL =
   getBuildUrl('webProductionUrl') ?? 'https://www.korimo.example';
 const KR_WEB_PRE_URL = getBuildUrl('wscBaseUrl') ?? 'https://pre.korimo.example';
 
-const testWebsites: Record<string, string | undefined> = {
+const WebHostEnvironmentMap: Record<string, string | undefined> = {
+  [BGWEnvironments.DEV]: KR_WEB_PRE_URL,
+  [BGWEnvironments.PRE]: KR_WEB_PRE_URL,
   [BGWEnvironments.INT]: getBuildUrl('webIntUrl') ?? 'https://int.korimo.example',
   [BGWEnvironments.SYS]: getBuildUrl('webSysUrl') ?? 'https://sys.korimo.example',
 };
@@ -29,7 +31,7 @@ export const getServerUrl = () => serverUrl;
 
 /** Opens pages on the test website that belongs to a gateway environment. */
 export function setServerUrl(environment: string) {
-  serverUrl = testWebsites[environment] ?? KR_WEB_PRE_URL;
+  serverUrl = WebHostEnvironmentMap[environment] ?? KR_WEB_PRE_URL;
 }
 
 export function setUseProductionUrl(isProduction: boolean) {

@@ -100,6 +100,7 @@ const names = [
   'VoucherTopupConfirmButton',
   'VoucherTopupDescription',
   'VoucherTopupFooter',
+  'VoucherTopupIcon',
   'VoucherTopupInputText',
   'VoucherTopupInputTextContainer',
 ] as const;

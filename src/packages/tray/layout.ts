@@ -11,6 +11,8 @@ export const defaultNormalTrayHeight =
 /** How high the tray is with a grid in it. */
 export const EXPANDED_TRAY_HEIGHT = 0.85 * Dimensions.get('screen').height;
 
+export const MAX_PRODUCTS_IN_VERTICAL_VIEW_FOR_BUSINESS_USER = 5;
+
 /** The height of the background's shape, and how much of it is clear above the tray's edge. */
 export const SHAPE_HEIGHT = 75;
 export const SHAPE_CLEARANCE = 19;

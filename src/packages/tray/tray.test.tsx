@@ -68,6 +68,20 @@ describe('sub-trays', () => {
     expect(errorConfig.onTryAgainPress).toHaveBeenCalledWith(account);
   });
 
+  it('let the host draw a card, which is pressed like any other', () => {
+    const onPressSubTrayItems = jest.fn();
+    const card = { itemTitle: 'own', itemSubTitle: '', componentId: 'Own' };
+    show({
+      data: { account: button(ACCOUNT, { subTrayItems: [card] }) },
+      componentList: { Own: ({ notification }) => <Text>{`${notification} new`}</Text> },
+      notificationsCount: { [ACCOUNT]: { own: 2 } },
+      onPressSubTrayItems,
+    });
+    press(ACCOUNT);
+    press(screen.getByText('2 new'));
+    expect(onPressSubTrayItems).toHaveBeenCalledWith(card, false);
+  });
+
   it.each([
     [[4, 3], true],
     [[7], false],
@@ -76,6 +90,8 @@ describe('sub-trays', () => {
     const expandedTrayItems = sizes.map((length, id) => ({
       id,
       name: `group${id}`,
+      headerButtonText: 'add',
+      onHeaderButtonPress: jest.fn(),
       products: Array<TrayCard>(length).fill({ itemTitle: 'product', itemSubTitle: '' }),
     }));
     const subTrayTitle = 'sub_tray_my_products_title';
@@ -87,6 +103,8 @@ describe('sub-trays', () => {
 
     press(screen.getByText('group1'));
     expect(screen.getAllByText('product')).toHaveLength(3);
+    press(screen.getByText('add'));
+    expect(expandedTrayItems[1]?.onHeaderButtonPress).toHaveBeenCalledTimes(1);
     press(screen.getByText('sub_tray_all_category'));
     expect(screen.getAllByText('product')).toHaveLength(7);
   });

@@ -1,21 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import {
-  memo,
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
-import {
-  Animated,
-  BackHandler,
-  Easing,
-  Platform,
-  StyleSheet,
-  useWindowDimensions,
-} from 'react-native';
+import { memo, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
@@ -31,10 +16,10 @@ import { useDetailParams } from '@/graphql/model/detailParams';
 import { getProductsDetailsDataSelector } from '@/graphql/model/productDetails';
 import { MIN_HEADER_SIZE } from '@/packages/dashboard/everythingIsOk/status';
 import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
+import { useBackAction } from '@/packages/foundation/hooks/useBackAction';
 import type { TrayHandle } from '@/packages/tray/host/TrayHoc';
 import type { TrayConfiguration } from '@/packages/tray/host/withTray';
 import { TRAY_TYPES } from '@/packages/tray/types';
-import { addSheet } from '@/platform/browserBack';
 import { getTrayData, TrayButtonId, TrayButtonsConfig, type TrayProduct } from './getTrayData';
 import {
   createPressTrayItemHandler,
@@ -50,20 +35,6 @@ function useTrayData() {
   const [serviceId] = useDetailParams();
   const details = useAppSelector(getProductsDetailsDataSelector(serviceId ?? ''));
   return { productsDetails: Array.isArray(details) ? (details as TrayProduct[]) : undefined };
-}
-
-/** The back action of the device or the browser closes an open sub-tray. */
-function useBackAction(isOpen: boolean, onBack: () => void) {
-  const goBack = useEffectEvent(onBack);
-  useEffect(() => {
-    if (!isOpen) return;
-    if (Platform.OS === 'web') return addSheet(() => goBack());
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      goBack();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [isOpen]);
 }
 
 function useSlideIn(offset: Animated.Value) {

@@ -37,10 +37,21 @@ function AirshipDev() {
   return <DeveloperSettingRow title="Airship user id" description={userId ?? undefined} />;
 }
 
-export function VariousSection() {
+function ExpandedTrayToggle() {
   const dispatch = useAppDispatch();
-  const { openModal } = useModalOpener();
   const isExpandedTrayEnabled = useAppSelector(selectTrayIsExpandedTrayEnabled);
+  return (
+    <ToggleRow
+      title="Expanded tray"
+      description="Enable to view expanded tray"
+      value={isExpandedTrayEnabled}
+      onChange={(isOn) => dispatch(toggleExpandedTray(isOn))}
+    />
+  );
+}
+
+export function VariousSection() {
+  const { openModal } = useModalOpener();
   return (
     <DeveloperSectionCard title="Various" icon="icDocument">
       <AirshipDev />
@@ -50,12 +61,7 @@ export function VariousSection() {
         buttonText="Choose"
         onPress={() => openModal(ModalEnum.ENV_SELECT)}
       />
-      <ToggleRow
-        title="Expanded tray"
-        description="Enable to view expanded tray"
-        value={isExpandedTrayEnabled}
-        onChange={(isOn) => dispatch(toggleExpandedTray(isOn))}
-      />
+      <ExpandedTrayToggle />
       {!isProdBuild() && (
         <>
           <LinkRow

@@ -7,11 +7,11 @@ import {
   type LastUpdatedLabelProps,
 } from '@/packages/business/overview/LastUpdatedLabel';
 import { useGlide } from '@/packages/foundation/hooks/useGlide';
+import { useRefreshTimer } from '@/packages/foundation/hooks/useRefreshTimer';
 import { getThemeImages } from '@/packages/foundation/images';
 import { useTheme } from '@/packages/foundation/themes';
 import { gradientOf } from '@/packages/foundation/themes/gradientOf';
 import type { SpaceType } from '../everythingIsOk/EIOHeaderContainer';
-import { useRefreshTimer } from '../useRefreshTimer';
 import { MainCards, type MainCardsProps } from './MainCards';
 
 export interface DashboardProps

@@ -36,7 +36,7 @@ export function DashboardContainer({
   const { isLoadingDiscover, isLoadingDashboard } = handleIsLoading(isLoading);
   const refreshApps = useRef<() => void>(undefined);
 
-  const toCard = (
+  const getMainCardItem = (
     record: MainCardRecord | undefined,
     shapes: keyof typeof dashboardLoadingConfig,
   ): MainCard => ({
@@ -46,10 +46,21 @@ export function DashboardContainer({
     onPressCard: props.onPressCard,
     ...record,
   });
-  const [main, secondary, third, fourth] = placeCards(data[0]?.dashboardItems);
+  function getMainCards() {
+    const [main, secondary, third, fourth] = placeCards(data[0]?.dashboardItems);
+    return {
+      Card1: getMainCardItem(main, 'mainCardsLoadingConfig'),
+      Card2: getMainCardItem(secondary, 'secCardsLoadingConfig'),
+      Card3: getMainCardItem(third, 'adCardsLoadingConfig'),
+      Card4: getMainCardItem(fourth, 'adCardsLoadingConfig'),
+    };
+  }
   const section = isLoadingDiscover ? dashboardPlaceholderData.discovery : data[1];
 
-  async function refresh() {
+  function handleConnectedAppsRefresh(callback: () => void) {
+    refreshApps.current = callback;
+  }
+  async function handleRefreshDashboard() {
     refreshApps.current?.();
     return onRefresh?.();
   }
@@ -58,21 +69,16 @@ export function DashboardContainer({
     <Dashboard
       lastUpdatedLoadingConfig={lastUpdatedLoadingConfig}
       {...props}
-      mainCards={{
-        Card1: toCard(main, 'mainCardsLoadingConfig'),
-        Card2: toCard(secondary, 'secCardsLoadingConfig'),
-        Card3: toCard(third, 'adCardsLoadingConfig'),
-        Card4: toCard(fourth, 'adCardsLoadingConfig'),
-      }}
+      mainCards={getMainCards()}
       cardsLoading={isLoadingDashboard}
-      onRefresh={onRefresh && refresh}
+      onRefresh={onRefresh && handleRefreshDashboard}
       discover={
         section?.componentName === 'DashboardDiscovery' && (
           <Discover
             {...props}
             section={section}
             isLoading={isLoadingDiscover}
-            onRefreshConnectedApps={(callback) => (refreshApps.current = callback)}
+            onRefreshConnectedApps={handleConnectedAppsRefresh}
           />
         )
       }

@@ -85,7 +85,11 @@ export function MainCards({
           draw(Card2, 'sec', cardsLoading.isLoadingSecondaryCard)}
         <View style={styles.column} testID="dashboardMainCardsAddMoreView">
           {!!Card3?.name && draw(Card3, 'addMore', cardsLoading.isLoadingThirdCard)}
-          {!!Card4?.name && draw(Card4, 'addMore', cardsLoading.isLoadingFourthCard)}
+          {!!Card4?.name && (
+            <View testID="dashboardMainCardsFourthView">
+              {draw(Card4, 'addMore', cardsLoading.isLoadingFourthCard)}
+            </View>
+          )}
         </View>
       </View>
     </View>

@@ -63,18 +63,21 @@ export function DashboardListItem({
   const row = { style: [styles.row, props.containerStyle], testID: props.itemAccessibilityLabel };
   const content = (
     <>
-      <Icon
-        type={props.leftIconType}
-        name={picture(props.leftIconName)}
-        size={leftIconSize}
-        style={props.leftIconStyle}
-        testID={props.itemIconAccessibilityLabel}
-      />
-      <KRText
-        i18nKey={title}
-        style={[styles.title, { color: headerTitleColor }, props.textStyle]}
-        testID={props.itemTitleAccessibilityLabel}
-      />
+      <View style={styles.left} testID="dashboardListItemView">
+        {' '}
+        <Icon
+          type={props.leftIconType}
+          name={picture(props.leftIconName)}
+          size={leftIconSize}
+          style={props.leftIconStyle}
+          testID={props.itemIconAccessibilityLabel}
+        />
+        <KRText
+          i18nKey={title}
+          style={[styles.title, { color: headerTitleColor }, props.textStyle]}
+          testID={props.itemTitleAccessibilityLabel}
+        />
+      </View>{' '}
       {props.showRightIcon && (
         <Icon
           type={props.rightIconType}
@@ -123,5 +126,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.border,
   },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, marginHorizontal: 15, fontSize: Fonts.size.regularSmall },
 });

@@ -67,7 +67,7 @@ export function Discover({
 }: DiscoverProps) {
   const [cardsRefs] = useState(() => new Map<number, DiscoverCardHandle | null>());
 
-  function renderItem({ item, index }: { item: DiscoverItem; index: number }) {
+  function renderEachDiscover({ item, index }: { item: DiscoverItem; index: number }) {
     if (isGroup(item)) {
       return (
         <DiscoverGroupList
@@ -134,7 +134,7 @@ export function Discover({
         ) : (
           <FlatList
             data={section.discoveryItems}
-            renderItem={(row) => <View style={styles.centred}>{renderItem(row)}</View>}
+            renderItem={(row) => <View style={styles.centred}>{renderEachDiscover(row)}</View>}
             keyExtractor={({ name }, index) => `${name}-${index}`}
             scrollEventThrottle={16}
             testID="dashboardContainerAnimatedFlatlist"

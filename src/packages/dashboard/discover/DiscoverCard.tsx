@@ -88,15 +88,15 @@ export function DiscoverCard({
     style,
   ];
   const card = useRef<DiscoverCardHandle>(null);
-  const parallax = useRef<DiscoverCardHandle>(null);
+  const parallaxRef = useRef<DiscoverCardHandle>(null);
   const setParallaxRef = useCallback((element: DiscoverCardHandle | null) => {
-    parallax.current = element;
+    parallaxRef.current = element;
   }, []);
 
   useImperativeHandle(ref, () => ({
     init: () => void (componentName && card.current?.init?.()),
     dispose: () => void (componentName && card.current?.dispose?.()),
-    onScroll: (scrollY) => parallax.current?.onScroll?.(scrollY),
+    onScroll: (scrollY) => parallaxRef.current?.onScroll?.(scrollY),
   }));
 
   if (isLoading) {
@@ -111,7 +111,9 @@ export function DiscoverCard({
   if (discoverLoadingError) {
     return (
       <View style={[frame, styles.standIn]} testID="DiscoverCardContainerLoadingError">
-        <DashboardErrorCard {...discoverLoadingError} />
+        <View style={styles.filling} testID="dashboardDiscoverCardErrorView">
+          <DashboardErrorCard {...discoverLoadingError} />
+        </View>
       </View>
     );
   }
@@ -129,4 +131,4 @@ export function DiscoverCard({
   );
 }
 
-const styles = StyleSheet.create({ standIn: { height: 200 } });
+const styles = StyleSheet.create({ standIn: { height: 200 }, filling: { flex: 1 } });

@@ -44,29 +44,29 @@ export function DiscoverSection({
 }: DiscoverSectionProps) {
   const { headerTitleColor } = useTheme().colors;
   const [scrollY] = useState(() => new Animated.Value(0));
-  const [displayed] = useState(() => new Map<string, number>());
+  const [currentDisplayedItems] = useState(() => new Map<string, number>());
   const isAway = isCurrentScreen === false || !!isBackground;
   const wasAway = useRef(isAway);
 
-  const onViewableItemsChanged = useCallback(
+  const handleItemsInViewPort = useCallback(
     ({ changed }: { changed: ViewToken[] }) => {
       for (const { key, index } of changed.filter(({ isViewable }) => !isViewable)) {
-        displayed.delete(key);
+        currentDisplayedItems.delete(key);
         cardsRefs.get(index ?? -1)?.dispose?.();
       }
       for (const { key, index } of changed.filter(({ isViewable }) => isViewable)) {
-        displayed.set(key, index ?? -1);
+        currentDisplayedItems.set(key, index ?? -1);
         if (!wasAway.current) cardsRefs.get(index ?? -1)?.init?.();
       }
     },
-    [cardsRefs, displayed],
+    [cardsRefs, currentDisplayedItems],
   );
 
   // After every drawing: a card that has just got its content has not been started yet.
   useEffect(() => {
     const hasLeft = isAway && !wasAway.current;
     wasAway.current = isAway;
-    for (const index of displayed.values()) {
+    for (const index of currentDisplayedItems.values()) {
       if (hasLeft) cardsRefs.get(index)?.dispose?.();
       else if (isCurrentScreen && !isAway) cardsRefs.get(index)?.init?.();
     }
@@ -92,7 +92,7 @@ export function DiscoverSection({
         <List
           {...dashboardDiscover.props}
           viewabilityConfig={viewabilityConfig}
-          onViewableItemsChanged={onViewableItemsChanged}
+          onViewableItemsChanged={handleItemsInViewPort}
           onScroll={onScroll}
         />
       </View>

@@ -10,6 +10,7 @@ import {
   getStatus,
   getType,
   Status,
+  type EIOItem,
   type EIOType,
 } from './status';
 
@@ -27,6 +28,12 @@ export interface EIOHeaderContainerProps
 }
 
 const GREETING_DELAY = 5000;
+
+/** The banner takes its icons from right to left. */
+const getIcons = (data: EIOItem[], icons: object) =>
+  data
+    .map((item) => ({ icon: findPicture(icons, item.icon), status: getItemStatus(item).status }))
+    .reverse();
 
 /** The status banner for a list of checks; it greets by name once all has been fine for a while. */
 export function EIOHeaderContainer({
@@ -63,15 +70,11 @@ export function EIOHeaderContainer({
   }, [shown.content, shown.isWaiting, checks]);
   useEffect(() => () => checks.forEach(clearTimeout), [checks]);
 
-  const statusIcons = data
-    .map((item) => ({ icon: findPicture(icons, item.icon), status: getItemStatus(item).status }))
-    .reverse();
-
   return (
     <EverythingIsOkHeader
       title={shown.greets ? EIOkeys.everything_is_ok_greeting_text : getHeaderxStatusText(status)}
       placeHolders={[username]}
-      icons={statusIcons}
+      icons={getIcons(data, icons)}
       type={type ?? getType(status)}
       blinkHeader={status === Status.IN_PROGRESS}
       status={status}

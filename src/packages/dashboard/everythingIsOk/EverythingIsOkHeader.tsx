@@ -5,13 +5,13 @@ import { BlinkView } from '@/packages/foundation/components/BlinkView/BlinkView'
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { useRefreshTimer } from '@/packages/foundation/hooks/useRefreshTimer';
 import { getThemeImages } from '@/packages/foundation/images';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { onKeys } from '@/packages/foundation/services/onKeys';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { Colors, Fonts, Metrics, Types, useTheme } from '@/packages/foundation/themes';
-import { useRefreshTimer } from '../useRefreshTimer';
 import type { DetailsScreenProps } from './DetailsScreen';
 import { MIN_HEADER_SIZE, Status, type EIOType } from './status';
 import { StatusIcons, type StatusIcon } from './StatusIcons';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, BackHandler, Dimensions, Platform, useWindowDimensions } from 'react-native';
+import { Animated, Dimensions, Platform, useWindowDimensions } from 'react-native';
 
+import { useBackAction } from '@/packages/foundation/hooks/useBackAction';
 import { useDrag } from '@/packages/foundation/hooks/useDrag';
 import { useReducedMotion } from '@/packages/foundation/hooks/useReducedMotion';
-import { addSheet } from '@/platform/browserBack';
 import { DIRECTIONS, getDirection, MIN_HEADER_SIZE } from './status';
 
 export interface ExpansionProps {
@@ -56,16 +56,7 @@ export function useExpansion({ expandable, onExpantionChange, getAnimationValue 
     return () => motion.stop();
   }, [run, isOpen, height, openHeight]);
 
-  const goBack = useEffectEvent(() => {
-    close();
-    return true;
-  });
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    if (Platform.OS === 'web') return addSheet(() => goBack());
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => goBack());
-    return () => subscription.remove();
-  }, [isOpen]);
+  useBackAction(isOpen, close);
 
   const isMovement = (drag: { dy: number }) =>
     getDirection(drag) === (isOpen ? DIRECTIONS.up : DIRECTIONS.down);

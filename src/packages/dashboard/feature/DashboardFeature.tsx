@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 
 import { useInsets } from '@/packages/foundation/hooks/useInsets';
+import { useRefreshTimer } from '@/packages/foundation/hooks/useRefreshTimer';
 import { Colors, useTheme } from '@/packages/foundation/themes';
 import { DashboardContainer, type DashboardContainerProps } from '../cards/DashboardContainer';
 import { handleIsLoading } from '../cards/loading';
@@ -21,7 +22,6 @@ import {
   type EIOHeaderContainerProps,
   type SpaceType,
 } from '../everythingIsOk/EIOHeaderContainer';
-import { useRefreshTimer } from '../useRefreshTimer';
 import { ConnectionError, LoadingError } from './failures';
 import { flatListStyle } from './layout';
 import { getStatusBar } from './statusBar';

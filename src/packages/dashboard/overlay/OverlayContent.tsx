@@ -199,7 +199,7 @@ const styles = StyleSheet.create({
   spinner: { width: 156, height: 156 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 16 },
   headerTitle: { ...Fonts.type.bold, flex: 1, fontSize: 17 },
-  body: { alignItems: 'center', overflow: 'hidden' },
+  body: { alignItems: 'center', overflow: 'hidden', marginBottom: 24 },
   scrollingBody: { marginBottom: 40 },
   image: { marginBottom: 10 },
   title: { ...Fonts.type.bold, fontSize: 30, textAlign: 'center', marginBottom: 25 },

@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
-import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
-import { Translator } from '@/packages/foundation/services/translator';
 import { Colors } from '@/packages/foundation/themes';
 import { isAction } from '../action';
 import { PercentageIndicator } from '../PercentageIndicator/PercentageIndicator';
 import type { StoryPage, StoryRecord } from './story';
 import { StoryMedia } from './StoryMedia';
+import { StoryNavigationAreas } from './StoryNavigationAreas';
 import { StoryViewerHeader } from './StoryViewerHeader';
 
 interface StoryFaceProps {
@@ -53,12 +52,6 @@ export function StoryFace({
   if (!child) return null;
 
   const isRunning = isActive && (!child.videoUrl || settled === showing);
-  const hold = {
-    dims: false,
-    onLongPress: () => onHold(true),
-    onPressOut: () => onHold(false),
-    delayLongPress: 250,
-  };
 
   return (
     <>
@@ -96,31 +89,7 @@ export function StoryFace({
           onSecondLevelCountDownFinished={props.onExpired}
         />
       </View>
-      <View style={styles.areas}>
-        <Touchable
-          {...hold}
-          role="button"
-          aria-label={Translator.translate('spoken_previous_story')}
-          onPress={onPrev}
-          style={styles.side}
-          testID="PrevBtn"
-        />
-        <Touchable
-          {...hold}
-          accessible={false}
-          tabIndex={-1}
-          style={styles.middle}
-          testID="SecondLevelTouchable"
-        />
-        <Touchable
-          {...hold}
-          role="button"
-          aria-label={Translator.translate('spoken_next_story')}
-          onPress={onNext}
-          style={styles.side}
-          testID="NextBtn"
-        />
-      </View>
+      <StoryNavigationAreas onNext={onNext} onPrev={onPrev} onHold={onHold} />
       <View style={[styles.block, styles.actions]}>
         {[child.action1, child.action2].filter(isAction).map(({ title, onPress }, position) => (
           <KRButton
@@ -145,8 +114,5 @@ const styles = StyleSheet.create({
   bars: { flexDirection: 'row', gap: 4 },
   track: { flex: 1, backgroundColor: Colors.whiteRGBA(0.4) },
   fill: { backgroundColor: Colors.white },
-  areas: { flex: 1, flexDirection: 'row' },
-  side: { flex: 1 },
-  middle: { flex: 2 },
   actions: { gap: 16 },
 });

@@ -8,7 +8,13 @@ import { Translator } from '@/packages/foundation/services/translator';
 import { Colors } from '@/packages/foundation/themes';
 
 interface FieldWithButtonProps extends KRInputProps {
-  button: { icon: PictureSource; label: string; onPress?: () => void; testID: string };
+  button: {
+    icon: PictureSource;
+    label: string;
+    onPress?: () => void;
+    testID: string;
+    iconTestID?: string;
+  };
 }
 
 /** A field beside the button that fills it in another way. */
@@ -31,6 +37,7 @@ export const FieldWithButton = ({ button, containerStyle, ...field }: FieldWithB
       <Icon
         name={button.icon}
         size={30}
+        testID={button.iconTestID}
         tintColor={isSvgSource(button.icon) ? undefined : Colors.white}
       />
     </Touchable>

@@ -7,7 +7,7 @@ import { QuickActionMenu } from '@/packages/foundation/components/QuickActionMen
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Images } from '@/packages/foundation/images';
 import { Translator } from '@/packages/foundation/services/translator';
-import { PaymentScreenTypes as Screens, PaymentTypes } from '../paymentTypes';
+import { PaymentScreenTypes as Screens } from '../paymentTypes';
 import type { Recipient } from '../records';
 import { testIds } from '../testIds';
 import type { PaymentOptions } from './flow/contract';
@@ -114,7 +114,7 @@ export function PaymentQuickAction(props: PaymentQuickActionProps) {
       screen,
       title: undefined,
       isBackButton: false,
-      isTopupSomeoneElseTitleVisible: !screen && props.type === PaymentTypes.TOP_UP_SOMEONE_ELSE,
+      isTopupSomeoneElseTitleVisible: !screen && !!options.selectedTopupData,
     });
   }
 

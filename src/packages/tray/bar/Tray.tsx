@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useInsets } from '@/packages/foundation/hooks/useInsets';
+import { useRefreshTimer } from '@/packages/foundation/hooks/useRefreshTimer';
 import { onKeys } from '@/packages/foundation/services/onKeys';
 import { Colors, getThemeColors, useTheme } from '@/packages/foundation/themes';
 import type { AnimationManager } from '../animations/AnimationManager';
@@ -46,15 +47,6 @@ function useHeightRequests(tray: TrayProps) {
   useLayoutEffect(() => void (shouldTrayExpand && ask(true)), [shouldTrayExpand]);
 }
 
-function useRefresh({ onRefresh, refreshInterval }: TrayProps) {
-  const refresh = useEffectEvent(() => onRefresh?.());
-  useEffect(() => {
-    if (!refreshInterval) return;
-    const timer = setInterval(() => refresh(), refreshInterval);
-    return () => clearInterval(timer);
-  }, [refreshInterval]);
-}
-
 /** All that can be seen of the tray. It fills its parent, and lets touches through where it is clear. */
 export function Tray(props: TrayProps) {
   const { trayItems = [], isModalVisible = false, activeSubTray = -1, trayPlaceHolders } = props;
@@ -64,7 +56,7 @@ export function Tray(props: TrayProps) {
   const height = Math.min(lottieViewHeight, room);
   const close = () => props.toggleModal?.();
   useHeightRequests(props);
-  useRefresh(props);
+  useRefreshTimer(props.onRefresh, props.refreshInterval);
 
   // The sheet leaves with what it held.
   const [shownTab, setShownTab] = useState(activeSubTray);

@@ -83,12 +83,26 @@ function useTrayState(normalTrayHeight: number) {
   };
 }
 
+type TrayWrapperProps = TrayViewProps & TrayConfiguration & Pick<TrayOptions, 'trayView'>;
+
+/** The layer that moves the whole tray. */
+const TrayWrapper = ({
+  trayView: TrayView = TrayHoc,
+  getTrayRef,
+  trayAnimationStyles,
+  ...tray
+}: TrayWrapperProps) => (
+  <Animated.View style={[styles.layer, trayAnimationStyles]}>
+    <TrayView ref={getTrayRef} {...tray} />
+  </Animated.View>
+);
+
 /** Draws the tray and the chat's window over a screen, which configures them through its properties. */
 export function withTray<Props extends object>(
   screen: ComponentType<Props>,
   {
     normalTrayHeight = defaultNormalTrayHeight,
-    trayView: TrayView = TrayHoc,
+    trayView,
     assistantWindow: AssistantWindow,
   }: TrayOptions = {},
 ) {
@@ -99,7 +113,7 @@ export function withTray<Props extends object>(
     const { config, controls, view } = useTrayState(normalTrayHeight);
     const { windowRef, showModal, hideModal } = useAssistantWindow();
     const main = config?.[MAIN];
-    const { getTrayRef, trayAnimationStyles, ...options } = { ...config?.[SECONDLEVEL], ...main };
+    const options = { ...config?.[SECONDLEVEL], ...main };
     const isShown = !!config && controls.isTrayVisable;
 
     return (
@@ -109,16 +123,14 @@ export function withTray<Props extends object>(
         </View>
         {isShown && (
           <View style={[styles.layer, styles.cut, config[view.trayType]?.trayViewContainerStyle]}>
-            <Animated.View style={[styles.layer, trayAnimationStyles]}>
-              <TrayView
-                ref={getTrayRef}
-                normalTrayHeight={normalTrayHeight}
-                {...options}
-                {...view}
-                showModal={showModal}
-                hideModal={hideModal}
-              />
-            </Animated.View>
+            <TrayWrapper
+              trayView={trayView}
+              normalTrayHeight={normalTrayHeight}
+              {...options}
+              {...view}
+              showModal={showModal}
+              hideModal={hideModal}
+            />
           </View>
         )}
         {AssistantWindow && (

@@ -46,6 +46,10 @@ class PositionsRegister {
     const merged = known ? { ...known, ...value } : { ...value, isLoading: true };
     if (known && fields.every((field) => known[field] === merged[field])) return;
     this.positions = { ...this.positions, [id]: merged };
+    this.notifySubscribers();
+  }
+
+  notifySubscribers() {
     this.subscribers.forEach((subscriber) => subscriber(this.positions));
   }
 

@@ -82,6 +82,7 @@ export function VoucherTopupInput(props: VoucherTopupInputProps) {
           label: 'voucher_top_up_scan_button',
           onPress: props.onCameraPressed,
           testID: testIds.VoucherTopupConfirmButton,
+          iconTestID: testIds.VoucherTopupIcon,
         }}
       />
       <View style={[common.divider, styles.rule]} testID={testIds.VoucherTopupFooter} />

@@ -9,7 +9,7 @@ export function useRefreshTimer(refresh?: () => unknown, interval?: number) {
     try {
       await refresh?.();
     } catch (error) {
-      LoggerManager.warn('Dashboard', 'The automatic refresh failed.', error);
+      LoggerManager.warn('The automatic refresh failed.', error);
     }
   });
   useEffect(() => {

@@ -1,0 +1,27 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { changeData } from '@/core/store/slices/developerSettings';
+import { store } from '@/core/store/store';
+import { renderWithProviders } from '@/testing/render';
+import { ConsentStep } from './ConsentStep';
+
+it.each([false, true])(
+  'with all consents to be shown: %s, a given one is asked again',
+  async (value) => {
+    const onNextStep = jest.fn();
+    store.dispatch(changeData({ key: 'showAllOnboardingConsents', value }));
+    renderWithProviders(
+      <ConsentStep
+        isActive
+        onNextStep={onNextStep}
+        queries={[]}
+        questions={[{ title: 'offers', isGiven: true }]}
+        save={jest.fn()}
+        retryTestKey="retry"
+      />,
+    );
+    await act(() => Promise.resolve());
+    expect(!!screen.queryByText('offers')).toBe(value);
+    expect(onNextStep).toHaveBeenCalledTimes(value ? 0 : 1);
+  },
+);
