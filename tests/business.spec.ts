@@ -65,3 +65,9 @@ test('a tab whose flag comes after a link has opened the overview is there', asy
   await page.getByRole('tab', { name: 'Licence' }).click();
   await expect(page.getByText('Lipa Office Business Standard')).toBeVisible();
 });
+
+test('a link shows a visitor the marketplace', async ({ page, app }) => {
+  await app.open('tarvo://screen/Marketplace');
+  await page.getByText('Korimo Flotila').click();
+  await expect(page.getByTestId('product_details_card_purchase_button')).toBeVisible();
+});

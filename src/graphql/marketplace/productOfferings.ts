@@ -99,10 +99,11 @@ export const GET_MARKETPLACE_PRODUCT_OFFERINGS_QUERY = gql<
 `;
 
 /** All applications of the marketplace and their editions, in the current language. */
-export const useMarketplaceProductOfferings = () =>
+export const useMarketplaceProductOfferings = (enabled = true) =>
   useServerQuery({
     queryKey: [GET_MARKETPLACE_PRODUCT_OFFERINGS_QUERY_KEY, useLocale()],
     queryFn: () => postQuery(GET_MARKETPLACE_PRODUCT_OFFERINGS_QUERY, { query: {}, options: {} }),
+    enabled,
   });
 
 export const invalidateGetMarketplaceProductOfferings = () =>

@@ -7,10 +7,6 @@ import { useShowTray } from '@/core/navigation/useShowTray';
 import { useThemeColors, useThemeImages } from '@/core/theme';
 import { FailureView, LoadingView } from '@/core/ui/QueryView';
 import { SearchBar } from '@/core/ui/SearchBar/SearchBar';
-import {
-  invalidateGetMarketplaceProductOfferings,
-  useMarketplaceProductOfferings,
-} from '@/graphql/marketplace/productOfferings';
 import { formatExploreAndRelatedAppsData } from '@/packages/business/marketplace/applicationCards';
 import {
   ExploreApplications,
@@ -20,6 +16,7 @@ import { KRImageHeader } from '@/packages/foundation/components/KRImageHeader/KR
 import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
 import { useWaysOut } from '../shared/useWaysOut';
 import { mapProductOfferingsToLicences } from './offerings';
+import { useOfferings } from './useOfferings';
 
 const SearchField = ({ ref, onSearch }: SearchBarSlot) => (
   <SearchBar ref={ref} data={[]} onFilterData={onSearch} />
@@ -28,7 +25,7 @@ const SearchField = ({ ref, onSearch }: SearchBarSlot) => (
 const openDetails = (id: string) => navigationAdapter.navigate('LicencesDetailsScreen', { id });
 
 function useExploreProps() {
-  const { data, isError, isFetching } = useMarketplaceProductOfferings();
+  const { data, isError, isFetching, refetch } = useOfferings();
   const cards = useMemo(
     () =>
       formatExploreAndRelatedAppsData(
@@ -36,7 +33,7 @@ function useExploreProps() {
       ),
     [data],
   );
-  return { cards, isError, isLoading: isError ? isFetching : !data };
+  return { cards, refetch, isError, isLoading: isError ? isFetching : !data };
 }
 
 /** All applications that a business can buy. */
@@ -45,7 +42,7 @@ export default function MarketplaceScreen() {
   const { backgroundColorSeven: backgroundColor } = useThemeColors();
   const { keyboardHeight } = useKeyboard();
   const { goBack } = useWaysOut();
-  const { cards, isLoading, isError } = useExploreProps();
+  const { cards, isLoading, isError, refetch } = useExploreProps();
   useShowTray(false);
 
   return (
@@ -77,7 +74,7 @@ export default function MarketplaceScreen() {
             subTitle="soho_dashboard_applications_explore_sub_title"
             subTitlePlaceHolders={[String(cards.length)]}
             data={cards}
-            failure={isError && <FailureView onRetry={invalidateGetMarketplaceProductOfferings} />}
+            failure={isError && <FailureView onRetry={refetch} />}
             SearchField={SearchField}
             onCardPress={openDetails}
             withFavIcon={false}

@@ -1,24 +1,22 @@
 import type { ReactNode } from 'react';
 
 import { EmptyView, QueryView } from '@/core/ui/QueryView';
-import { useMarketplaceProductOfferings } from '@/graphql/marketplace/productOfferings';
 import type { Offering } from './offerings';
+import { useOfferings } from './useOfferings';
 
 export function useOffering(wanted?: string) {
-  const query = useMarketplaceProductOfferings();
+  const query = useOfferings();
   const offerings = query.data?.getMarketplaceProductOfferings ?? [];
   return { query, offerings, offering: offerings.find(({ id }) => id === wanted) };
 }
 
-interface OfferingViewProps {
-  id?: string;
+interface OfferingViewProps extends ReturnType<typeof useOffering> {
   loading?: ReactNode;
   children: (offering: Offering, all: readonly Offering[]) => ReactNode;
 }
 
 /** Shows one offering, or says that the marketplace has not answered or does not have it. */
-export function OfferingView({ id, loading, children }: OfferingViewProps) {
-  const { query, offering, offerings } = useOffering(id);
+export function OfferingView({ query, offering, offerings, loading, children }: OfferingViewProps) {
   return (
     <QueryView query={query} loading={loading}>
       {() =>

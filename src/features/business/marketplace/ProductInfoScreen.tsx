@@ -7,11 +7,12 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
 import { BENEFITS_TITLE, FeatureList } from './FeatureList';
 import { mapProdSpecCharValuesToExtraInfoFrom, mapEditionsToFeatures } from './offerings';
-import { OfferingView } from './OfferingView';
+import { OfferingView, useOffering } from './OfferingView';
 
 /** All that one application can do, edition by edition. */
 export default function ProductInfoScreen() {
   const { data } = useRouteParams('ProductInfoScreen');
+  const found = useOffering(data?.id);
   return (
     <KRScreen
       title="pdp_full_features"
@@ -20,7 +21,7 @@ export default function ProductInfoScreen() {
       onBack={() => navigationAdapter.goBack()}
       clearStatusBarEntries={false}
     >
-      <OfferingView id={data?.id}>
+      <OfferingView {...found}>
         {(offering, offerings) => (
           <ScrollView contentContainerStyle={styles.page} tabIndex={0} testID="productInfo">
             <KRGText QMA12OrderedListTitle style={styles.name}>

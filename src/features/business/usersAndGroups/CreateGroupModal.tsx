@@ -49,7 +49,7 @@ const comparable = (name: string) => name.trim().toLowerCase();
 
 /** Asks for the name of a new group, one that no group has yet, and hands it to its host. */
 export function CreateGroupModal({ ref, groups, onSaveGroupName }: CreateGroupModalProps) {
-  const { hyperlinkSix } = useThemeColors();
+  const errorColor = useThemeColors().textInput.error.tintColor;
   const journey = useRef<ConfirmationModalJourneyHandle<undefined>>(null);
   const [name, setName] = useState('');
   const isTaken = (text: string) =>
@@ -85,7 +85,7 @@ export function CreateGroupModal({ ref, groups, onSaveGroupName }: CreateGroupMo
               <KRGText
                 i18nKey="soho_my_users_and_groups_error_add_group"
                 QMA12IconButton
-                color={hyperlinkSix}
+                color={errorColor}
                 style={styles.hintText}
               />
             </View>
@@ -97,6 +97,6 @@ export function CreateGroupModal({ ref, groups, onSaveGroupName }: CreateGroupMo
 }
 
 const styles = StyleSheet.create({
-  hint: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4, marginBottom: 12 },
   hintText: { flex: 1 },
 });

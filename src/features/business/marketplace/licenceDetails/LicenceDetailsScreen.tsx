@@ -15,9 +15,10 @@ import { ProductDetailsMoreInfo } from './ProductDetailsMoreInfo';
 const buildMarketplaceWeblink = (id: string) => `${MARKETPLACE_URL}/apps/${encodeURIComponent(id)}`;
 
 function useLicenceDetailsProps(id: string) {
-  const { offering } = useOffering(id);
+  const found = useOffering(id);
   return {
-    productDetails: offering && mapProductOfferingToLicenceDetails(offering),
+    found,
+    productDetails: found.offering && mapProductOfferingToLicenceDetails(found.offering),
     onPrimaryButtonPress: () =>
       navigationAdapter.navigate('WebViewScreen', {
         url: buildMarketplaceWeblink(id),
@@ -31,7 +32,7 @@ function useLicenceDetailsProps(id: string) {
 export default function LicenceDetailsScreen() {
   const { id = '' } = useRouteParams('LicencesDetailsScreen');
   const { goToDashboard } = useWaysOut();
-  const { productDetails, onPrimaryButtonPress, onMoreInfoButtonPress } =
+  const { found, productDetails, onPrimaryButtonPress, onMoreInfoButtonPress } =
     useLicenceDetailsProps(id);
   const price = productDetails?.price;
 
@@ -50,7 +51,7 @@ export default function LicenceDetailsScreen() {
     >
       <ScrollView contentContainerStyle={styles.page} testID="licenceDetails">
         <OfferingView
-          id={id}
+          {...found}
           loading={
             <LicenceDetailsLoading type={LICENCE_DETAILS_SHIMMERING_TYPES.LICENCE_DETAILS} />
           }
