@@ -87,7 +87,7 @@ test('a visitor registers, brings a number and a voucher, pays, and the home sho
   await enterVoucher(page, 'LETO2024');
   await expect(dialog(page)).toContainText('již není platný');
   await enterVoucher(page, 'KORIMO10');
-  await expect(id(page, 'monthlyPaymentAmount')).toHaveText('324 Kč');
+  await expect(page.getByTestId('monthlyPaymentAmount').first()).toHaveText('324 Kč');
 
   await operator.addFault(failOnce('settlePayment'));
   await button(page, 'Dokončit objednávku').click();

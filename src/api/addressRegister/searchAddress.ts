@@ -7,15 +7,15 @@ export type AddressRecord = Partial<
 >;
 
 /** The register is no part of the gateway, and gets neither its headers nor the login. */
+const callApiGetAddress = (text: string, signal: AbortSignal) =>
+  axios.get<AddressRecord[]>(`${getBuildUrl('addressRegisterUrl')}/geographicAddress`, {
+    headers: { 'Content-Type': 'application/json' },
+    params: { '.fullText': text, '.fuzzy': false },
+    signal,
+  });
+
 export async function searchAddress(text: string, signal: AbortSignal) {
-  const { data } = await axios.get<AddressRecord[]>(
-    `${getBuildUrl('addressRegisterUrl')}/geographicAddress`,
-    {
-      headers: { 'Content-Type': 'application/json' },
-      params: { '.fullText': text, '.fuzzy': false },
-      signal,
-    },
-  );
+  const { data } = await callApiGetAddress(text, signal);
   if (!Array.isArray(data)) throw new Error('The answer holds no addresses.');
   return data;
 }

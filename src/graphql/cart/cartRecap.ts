@@ -1,3 +1,5 @@
+import { useMemo } from 'react';
+
 import { getProductCharacteristicByName } from '../model/characteristics';
 import { DeliveryMethodName } from '../model/deliveryMethods';
 import {
@@ -8,6 +10,7 @@ import {
 } from '../model/offeringPrices';
 import { PriceType } from '../model/productTypes';
 import type { Cart } from './cart';
+import { selectCartErrorCode } from './cartError';
 
 const SIM_OFFERING = 'SIM128N1ON2V2LTE';
 
@@ -22,27 +25,46 @@ export function selectCartItems(cart?: Cart | null) {
   };
 }
 
-/** What a cart holds; prices are whole crowns a month. */
-export function selectCartRecap(cart?: Cart | null) {
+type Items = ReturnType<typeof selectCartItems>;
+
+const regularPriceOf = (tariff: Items['tariff']) =>
+  getPriceValueFromTypeWithTax(tariff?.itemTotalPrice, PriceType.RECURRING);
+
+const selectChosenProductPrice = (tariff: Items['tariff']) =>
+  getTariffPriceWithTax(tariff?.itemTotalPrice);
+
+const selectChosenProductOriginalPrice = (tariff: Items['tariff']) =>
+  roundedNumber(regularPriceOf(tariff)?.price?.taxIncludedAmount?.value ?? 0);
+
+const selectChosenProductAlternation = (tariff: Items['tariff']) =>
+  getTariffPriceAlteration(regularPriceOf(tariff));
+
+const selectSimCardPortIn = (root: Items['root']) =>
+  getProductCharacteristicByName(root?.characteristic, 'portInDate');
+
+function selectCartRecap(cart?: Cart | null) {
   const { root, tariff } = selectCartItems(cart);
-  const regular = getPriceValueFromTypeWithTax(tariff?.itemTotalPrice, PriceType.RECURRING);
   const promotionItem = cart?.cartItem?.find(({ product }) => product?.promotion?.length);
   const { type, geographicSite } = cart?.selectedDeliveryInstruction ?? {};
+  const { errorCode, isPromoCodeError } = selectCartErrorCode(cart);
   return {
     offeringId: tariff?.productOffering?.id ?? undefined,
-    name: tariff?.productOffering?.name ?? '',
-    price: getTariffPriceWithTax(tariff?.itemTotalPrice),
-    originalPrice: roundedNumber(regular?.price?.taxIncludedAmount?.value ?? 0),
-    percentage: getTariffPriceAlteration(regular)?.percentage ?? 0,
-    deliveryMethod: type ?? undefined,
-    hasAddress: Boolean(geographicSite),
+    chosenProductName: tariff?.productOffering?.name ?? '',
+    chosenProductPrice: selectChosenProductPrice(tariff),
+    chosenProductOriginalPrice: selectChosenProductOriginalPrice(tariff),
+    chosenDeliveryMethod: type ?? undefined,
     /** Only an eSIM needs no address. */
     isDeliverySet: Boolean(type && (geographicSite || type === DeliveryMethodName.TAKEAWAY)),
-    portInDate:
-      getProductCharacteristicByName(root?.characteristic, 'portInDate')?.value ?? undefined,
+    numberTransferDate: selectSimCardPortIn(root)?.value ?? undefined,
     promotionId: promotionItem?.product?.promotion?.find(({ id }) => id)?.id ?? undefined,
-    promotionItemId: promotionItem?.id ?? undefined,
+    promotionRemoveId: promotionItem?.id ?? undefined,
+    promotionErrorCode: isPromoCodeError ? errorCode : undefined,
+    promotionAlternation: selectChosenProductAlternation(tariff),
   };
 }
+
+/** What a cart holds; prices are whole crowns a month. */
+export const useSelectCardRecapData = (data?: { cart?: Cart | null }) =>
+  useMemo(() => selectCartRecap(data?.cart), [data]);
 
 export type CartRecap = ReturnType<typeof selectCartRecap>;

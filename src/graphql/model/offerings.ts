@@ -3,7 +3,7 @@ import type {
   TMF679ProductOfferingQualification,
   TMF679ProductOfferingQualificationItem,
 } from '../generated/schema';
-import { DELIVERY_METHODS } from './deliveryMethods';
+import { MOCK_DELIVERY_METHODS_DATA } from './deliveryMethods';
 import { ProductSpecificationCharacteristicValueUseIdsEnum as CharacteristicIds } from './offeringCharacteristics';
 import { getPriceValueFromTypeWithTax } from './offeringPrices';
 import { PriceType } from './productTypes';
@@ -79,7 +79,7 @@ export function selectProductDeliveryOptions(offering?: Offering) {
     offering,
     CharacteristicIds.DT_ORDER_LEVEL_PARAMS__DELIVERY_METHODS,
   );
-  return DELIVERY_METHODS.filter(({ name }) => allowed.includes(name));
+  return MOCK_DELIVERY_METHODS_DATA.filter(({ name }) => allowed.includes(name));
 }
 
 /** Why the customer may not buy anything. */

@@ -21,11 +21,12 @@ export const GET_BANK_CARD_QUERY = gql<GetBankCardQuery, GetBankCardQueryVariabl
 `;
 
 /** The saved cards of a billing account. A payment method of another kind is an empty record. */
-export const useBankCardQuery = (billingAccountId = '') =>
+export const useBankCardQuery = (billingAccountId = '', options?: { refetchOnMount: 'always' }) =>
   useServerQuery({
     queryKey: [BANK_CARD_QUERY_KEY, billingAccountId],
     queryFn: () => postQuery(GET_BANK_CARD_QUERY, { billingAccountId }),
     enabled: Boolean(billingAccountId),
+    ...options,
   });
 
 /** For whoever asks next: a modal that is showing the end of a payment is not disturbed. */

@@ -19,7 +19,9 @@ export default function KRIDCreateAccountQMA12() {
       if (ownsAccounts && !isDigital && hasOnlyTarvo) return turnAway();
       if (purchaseType ? !isDigital : !ownsAccounts) await createAccount();
       navigationAdapter.navigateWithResetAction(
-        purchaseType ? NavigationByPurchaseTypeMap[purchaseType] : 'Dashboard',
+        purchaseType
+          ? (NavigationByPurchaseTypeMap.get(purchaseType)?.screen ?? 'TariffPurchaseNewCustomer')
+          : 'Dashboard',
       );
     },
   });

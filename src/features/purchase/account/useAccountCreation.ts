@@ -44,6 +44,22 @@ interface AccountCreation {
   decide: (situation: Situation) => Promise<void>;
 }
 
+function useCreateDAVivadBillingAccount() {
+  const { mutateAsync, isIdle } = useCreateBillingAccount();
+  const { authenticate } = useKRIDAuthenticate();
+
+  async function createAccount() {
+    await mutateAsync();
+    await authenticate();
+    if (!selectKRIDUserBillingAccount(store.getState())) {
+      throw new Error('The login has no account.');
+    }
+    void invalidateAllBillingAccounts();
+  }
+
+  return { createAccount, hasBegun: !isIdle };
+}
+
 /** Lets a screen decide, once and when all is known, what becomes of somebody who has just logged in. */
 export function useAccountCreation({ name, start, purchaseType, decide }: AccountCreation) {
   const { openModal } = useModalOpener();
@@ -51,19 +67,10 @@ export function useAccountCreation({ name, start, purchaseType, decide }: Accoun
   const ownsAccounts = useAppSelector(selectKRIDOwningAccounts).length > 0;
   const isComplete = useAppSelector(selectIsOnboardingComplete);
   const accounts = useBillingAccounts();
-  const creation = useCreateBillingAccount();
-  const { authenticate } = useKRIDAuthenticate();
+  const { createAccount, hasBegun } = useCreateDAVivadBillingAccount();
   const [attempt, setAttempt] = useState(0);
   const decided = useRef(-1);
-  useContinueOnboarding(true, purchaseType, !creation.isIdle);
-
-  async function createAccount() {
-    await creation.mutateAsync();
-    await authenticate();
-    if (!selectKRIDUserBillingAccount(store.getState()))
-      throw new Error('The login has no account.');
-    void invalidateAllBillingAccounts();
-  }
+  useContinueOnboarding(true, purchaseType, hasBegun);
 
   function turnAway() {
     navigationAdapter.navigateWithResetAction(start);

@@ -1,12 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { PurchaseTypeEnum } from '@/core/navigation/purchaseType';
+import type { PlainRouteName } from '@/core/navigation/routeParams';
 import { selectProductAssets, selectUserBillingAccountIdDigi } from '@/core/session/assetSelectors';
 import { selectIsOnboardingComplete, selectLoginData } from '@/core/session/loginSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeveloperSettingsState } from '@/core/store/selectors/developerSettings';
+import { getOnboardingStep } from '@/core/store/selectors/tariffPurchase';
 import { setOnboardingComplete } from '@/core/store/slices/login';
 import { setEmailVerified } from '@/core/store/slices/tariffPurchase';
 import { getProductOrderByCategory } from '@/graphql/model/subscriberOrders';
@@ -20,12 +22,14 @@ import { stepAction } from '../shell/useWizard';
 
 const { PURCHASE_1_0, PURCHASE_2_0_LEGACY, PURCHASE_2_0_NEW, PURCHASE_3_0 } = PurchaseTypeEnum;
 
-export const NavigationByPurchaseTypeMap = {
-  [PURCHASE_1_0]: 'TariffPurchaseScreen',
-  [PURCHASE_2_0_LEGACY]: 'TariffPurchaseForMigration2Screen',
-  [PURCHASE_2_0_NEW]: 'TariffPurchaseNewCustomer',
-  [PURCHASE_3_0]: 'KRTVPurchase3Screen',
-} as const;
+export const NavigationByPurchaseTypeMap = new Map<PurchaseTypeEnum, { screen: PlainRouteName }>([
+  [PURCHASE_1_0, { screen: 'TariffPurchaseScreen' }],
+  [PURCHASE_2_0_LEGACY, { screen: 'TariffPurchaseForMigration2Screen' }],
+  [PURCHASE_2_0_NEW, { screen: 'TariffPurchaseNewCustomer' }],
+  [PURCHASE_3_0, { screen: 'KRTVPurchase3Screen' }],
+]);
+
+const LOG_TAG = 'REDIRECTION_LOG_KEY';
 
 const { paying } = TMF622ProductOrderStateType;
 const openStates = [paying, ...pendingOrderStates];
@@ -59,6 +63,8 @@ export function useContinueOnboarding(
 ) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const route = useRoute();
+  const isAtOffers = useAppSelector(getOnboardingStep) === 0;
   const isComplete = useAppSelector(selectIsOnboardingComplete);
   const hasLogin = Boolean(useAppSelector(selectLoginData));
   const { isRedirectDisabled } = useAppSelector(selectDeveloperSettingsState);
@@ -80,19 +86,38 @@ export function useContinueOnboarding(
   });
   const isDue = !isComplete && isFocused && hasLogin && !isPaused;
   const isWaiting = cart.isLoading || orders.isLoading;
+  const leavesWizard = route.name === 'TariffPurchaseNewCustomer' && isAtOffers;
+
+  function logRedirect(to: number) {
+    if (cart.content) {
+      LoggerManager.info(LOG_TAG, `0. Redirecting to step ${to}`, cart.id, true);
+    } else if (to === 0) {
+      const orderCount = openOrders?.length;
+      LoggerManager.info(
+        LOG_TAG,
+        '1. Redirecting to step 0',
+        orderCount,
+        root?.state,
+        root?.substate,
+      );
+    }
+  }
+
+  const redirect = useEffectEvent(() => {
+    if (leavesWizard) return navigationAdapter.navigate('QMA12DashboardScreen');
+    if (startsOver && !cart.content) dispatch(setEmailVerified(true));
+    if (startsOver || step !== undefined) dispatch(setOnboardingComplete(false));
+    if (step === undefined) return;
+    logRedirect(step);
+    dispatch(stepAction(type, step));
+    navigationAdapter.navigate(
+      NavigationByPurchaseTypeMap.get(type)?.screen ?? 'TariffPurchaseScreen',
+    );
+  });
 
   useEffect(() => {
     if (!isDue) return;
-    if (isFinished) {
-      dispatch(setOnboardingComplete(true));
-      return;
-    }
-    if (isWaiting) return;
-    if (startsOver) dispatch(setEmailVerified(true));
-    if (startsOver || step !== undefined) dispatch(setOnboardingComplete(false));
-    if (step === undefined) return;
-    LoggerManager.info('REDIRECTION_LOG_KEY', `Redirecting to step ${step}`);
-    dispatch(stepAction(type, step));
-    navigationAdapter.navigate(NavigationByPurchaseTypeMap[type] ?? 'TariffPurchaseScreen');
-  }, [dispatch, isDue, isFinished, isWaiting, startsOver, step, type]);
+    if (isFinished) dispatch(setOnboardingComplete(true));
+    else if (!isWaiting) redirect();
+  }, [dispatch, isDue, isFinished, isWaiting, leavesWizard, startsOver, step, type]);
 }

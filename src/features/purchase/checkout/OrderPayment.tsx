@@ -43,7 +43,8 @@ function Gateway({ order, config, onClose, onOrdered, isReplacement }: GatewayPr
 /** From a cart to a paid order: with the saved card, or on the gateway's page. */
 export function OrderPayment(props: OrderPaymentProps) {
   const { order, price, config, onOrdered } = props;
-  const saved = useSavedCard(order.baNumber);
+  // The order goes to the card that is saved now, whichever was read earlier.
+  const saved = useSavedCard(order.baNumber, { refetchOnMount: 'always' });
   const attempt = useAttempt();
   // Once there, it stays: the card that is paid with becomes the saved one.
   const [gateway, setGateway] = useState<{ isReplacement: boolean }>();

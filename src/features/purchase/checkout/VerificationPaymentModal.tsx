@@ -31,8 +31,8 @@ export default function VerificationPaymentModal({
   const { openModal } = useModalOpener();
   // As it was when the modal opened: the order empties the purchase.
   const [{ id: cartId, recap }] = useState(usePurchaseCart('tariff'));
-  const { name, price } = recap;
-  const isESim = recap.deliveryMethod === DeliveryMethodName.TAKEAWAY;
+  const { chosenProductName: name, chosenProductPrice: price } = recap;
+  const isESim = recap.chosenDeliveryMethod === DeliveryMethodName.TAKEAWAY;
   const order = useOrder('tariff', cartId, baNumber);
   const [view, setView] = useState(isESim && isNewPurchase ? 'payment' : 'explanation');
 
@@ -40,7 +40,7 @@ export default function VerificationPaymentModal({
     if (!cartId) closeModal();
   }, [cartId, closeModal]);
 
-  function succeed(atGateway: boolean) {
+  function finishCheckout(atGateway: boolean) {
     if (!atGateway) setView('success');
     order.end();
     logAppEvent(FB_EVENTS.PAYMENT_SUCCESS);
@@ -70,7 +70,7 @@ export default function VerificationPaymentModal({
         translateOption={{ amount: crowns(price) }}
         buttonTitle="one_czk_confirmation_modal_btn"
         onPress={() => setView('payment')}
-        testKey="one_czk_confirmation_modal_btn"
+        testIDs={{ button: 'one_czk_confirmation_modal_btn' }}
       />
     );
   }
@@ -90,7 +90,7 @@ export default function VerificationPaymentModal({
       price={price}
       config={constructPaymentGatewayConfig({ value: price, unit: DEFAULT_MONEY_UNIT }, name)}
       onClose={closeModal}
-      onOrdered={succeed}
+      onOrdered={finishCheckout}
     />
   );
 }

@@ -6,7 +6,11 @@ import { useTheme } from '@/core/theme';
 import { FormInput } from '@/core/ui/forms/FormInput';
 import { getOKInputProps } from '@/core/ui/forms/inputColors';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
-import { SearchableSelect } from '@/packages/foundation/components/SearchableSelect/SearchableSelect';
+import {
+  SearchableSelect,
+  type SearchableSelectProps,
+  type SelectItem,
+} from '@/packages/foundation/components/SearchableSelect/SearchableSelect';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { layout } from '../shell/layout';
 import { addressValues } from './contactValues';
@@ -33,30 +37,54 @@ const fields = [
 
 const names = fields.map(({ name }) => name);
 
-function AddressAutocomplete({ form, onManual }: { form: ContactForm; onManual: () => void }) {
+const AddressFields = ({ form }: { form: ContactForm }) =>
+  fields.map((field) => <FormInput key={field.name} control={form.control} {...field} />);
+
+function FormDropdown<Item extends SelectItem>(settings: SearchableSelectProps<Item>) {
+  const theme = useTheme();
+  return (
+    <View testID="form-dropdown-wrapper">
+      <SearchableSelect
+        {...getOKInputProps(theme)}
+        isSearchable
+        borderColor={theme.colors.textInput.default.baseColor}
+        containerStyle={styles.select}
+        {...settings}
+      />
+    </View>
+  );
+}
+
+interface AddressAutocompleteProps {
+  setValue: ContactForm['setValue'];
+  setShowAddressDetails: (isShown: true) => void;
+}
+
+function AddressAutocomplete({ setValue, setShowAddressDetails }: AddressAutocompleteProps) {
   const theme = useTheme();
   const { suggestions, search } = useAddressSearch();
 
   function pick(picked: string) {
     const address = addressValues(suggestions.find(({ value }) => value === picked)?.item);
-    names.forEach((name) => form.setValue(name, address[name], { shouldValidate: true }));
+    names.forEach((name) => setValue(name, address[name], { shouldValidate: true }));
+    setShowAddressDetails(true);
   }
 
   return (
-    <View testID="form-dropdown-wrapper">
-      <SearchableSelect
-        {...getOKInputProps(theme)}
+    <View>
+      <FormDropdown
         items={suggestions}
         placeholder={{ label: 'delivery_address_form_auto_complete' }}
         showArrow={false}
-        isSearchable
-        borderColor={theme.colors.textInput.default.baseColor}
-        containerStyle={styles.select}
         autoScrollToDefaultValue
         onSearchInputChange={search}
         onValueChange={pick}
       />
-      <Touchable role="button" onPress={onManual} style={[layout.row, layout.target]}>
+      <Touchable
+        role="button"
+        onPress={() => setShowAddressDetails(true)}
+        style={[layout.row, layout.target]}
+      >
         <KRGText
           i18nKey="delivery_address_form_enter_manually"
           regular
@@ -75,9 +103,9 @@ export function AddressBlock({ form }: { form: ContactForm }) {
   if (isFilled && isManual) setIsManual(false);
 
   if (!isFilled && !isManual) {
-    return <AddressAutocomplete form={form} onManual={() => setIsManual(true)} />;
+    return <AddressAutocomplete setValue={form.setValue} setShowAddressDetails={setIsManual} />;
   }
-  return fields.map((field) => <FormInput key={field.name} control={form.control} {...field} />);
+  return <AddressFields form={form} />;
 }
 
 // The kit's field keeps a margin of its own at the sides.

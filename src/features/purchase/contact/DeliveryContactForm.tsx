@@ -2,9 +2,10 @@ import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
 import { FormInput } from '@/core/ui/forms/FormInput';
 import { FormInputPhone } from '@/core/ui/forms/readyInputs';
-import { DELIVERY_METHODS } from '@/graphql/model/deliveryMethods';
+import { MOCK_DELIVERY_METHODS_DATA } from '@/graphql/model/deliveryMethods';
 import { DeliveryMethodCard } from '../delivery/DeliveryMethodCard';
 import { Heading } from '../shell/Heading';
 import { layout } from '../shell/layout';
@@ -31,6 +32,35 @@ interface DeliveryContactFormProps {
   buttonTitle?: string;
 }
 
+const PhoneField = ({ control }: Pick<ContactForm, 'control'>) => (
+  <FormInputPhone
+    control={control}
+    name="phone"
+    label="contact_data_form_phone_number"
+    testID="contactDataFormPhoneNumber"
+  />
+);
+
+const NameAndPhoneFields = ({ control }: Pick<ContactForm, 'control'>) => (
+  <>
+    <FormInput
+      control={control}
+      name="givenName"
+      label="contact_data_form_first_name"
+      autoComplete="given-name"
+      testID="contactDataFormFirstName"
+    />
+    <FormInput
+      control={control}
+      name="familyName"
+      label="contact_data_form_surname"
+      autoComplete="family-name"
+      testID="contactDataFormSurname"
+    />
+    <PhoneField control={control} />
+  </>
+);
+
 /** An address, and who is to be found there. */
 export function DeliveryContactForm({
   form,
@@ -40,7 +70,7 @@ export function DeliveryContactForm({
 }: DeliveryContactFormProps) {
   const { control } = form;
   const { isValid } = useFormState({ control });
-  const method = DELIVERY_METHODS.find(({ name }) => name === props.selectedMethod);
+  const method = MOCK_DELIVERY_METHODS_DATA.find(({ name }) => name === props.selectedMethod);
   return (
     <View style={styles.form}>
       {method && (
@@ -71,33 +101,19 @@ export function DeliveryContactForm({
           textKey={`${testKey}ContactDesc`}
         />
         <Panel style={styles.fields}>
-          {withFullName && (
-            <>
-              <FormInput
-                control={control}
-                name="givenName"
-                label="contact_data_form_first_name"
-                autoComplete="given-name"
-                testID="contactDataFormFirstName"
-              />
-              <FormInput
-                control={control}
-                name="familyName"
-                label="contact_data_form_surname"
-                autoComplete="family-name"
-                testID="contactDataFormSurname"
-              />
-            </>
+          {withFullName ? (
+            <NameAndPhoneFields control={control} />
+          ) : (
+            <PhoneField control={control} />
           )}
-          <FormInputPhone
-            control={control}
-            name="phone"
-            label="contact_data_form_phone_number"
-            testID="contactDataFormPhoneNumber"
-          />
         </Panel>
       </View>
-      {props.hasSelfEmployedSection && <SelfEmployedToggle />}
+      {props.hasSelfEmployedSection && (
+        <View style={layout.block}>
+          <SelfEmployedToggle />
+          <DividerLine />
+        </View>
+      )}
       {props.onButtonPress && !!props.buttonTitle && (
         <ModalPrimaryButton
           title={props.buttonTitle}

@@ -16,7 +16,12 @@ export default function SelfEmployedInfoModal({ closeModal }: ModalBodyProps) {
         dispatch(setIsSelfEmployed(true));
         closeModal();
       }}
-      testKey="SelfEmployedModalButton"
+      testIDs={{
+        picture: 'SelfEmployedModalIcon',
+        title: 'SelfEmployedModalTitle',
+        texts: ['SelfEmployedModalFirstBody', 'SelfEmployedModalSecondBody'],
+        button: 'SelfEmployedModalButton',
+      }}
     />
   );
 }

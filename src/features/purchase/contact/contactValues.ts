@@ -69,10 +69,18 @@ export const emptyContact: ContactValues = {
   phone: '',
 };
 
+function mapStreetNumber(houseNo: string) {
+  const [streetNr = '', streetNrLast = ''] = houseNo.split('/').map((part) => part.trim());
+  return { streetNr, streetNrLast };
+}
+
 /** The form's values as the changes of a cart take them. */
 export function deliveryFormAdaptor({ houseNo, phone, ...values }: ContactValues) {
-  const [streetNr = '', streetNrLast = ''] = houseNo.split('/').map((part) => part.trim());
-  return { ...values, streetNr, streetNrLast, phone: formatPhoneNumberForContactUpdate(phone) };
+  return {
+    ...values,
+    ...mapStreetNumber(houseNo),
+    phone: formatPhoneNumberForContactUpdate(phone),
+  };
 }
 
 function readOwner(cart?: Cart) {

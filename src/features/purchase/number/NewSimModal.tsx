@@ -10,13 +10,33 @@ import { LoadingView } from '@/core/ui/QueryView';
 import { layout } from '../shell/layout';
 import { useAttempt } from '../shell/useAttempt';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
+import { NEW_SIM_MODAL_TYPE } from './portIn';
 import { PortInForm } from './PortInForm';
-import { useNumberChoice } from './useNumberChoice';
+import { useNumberChoice, type NumberChoice } from './useNumberChoice';
+
+const { HAVE_SIM, DONT_HAVE_SIM } = NEW_SIM_MODAL_TYPE;
 
 const Note = ({ title, text }: { title: string; text: string }) => (
   <View>
     <KRGText i18nKey={title} biggerText bold />
     <KRGText i18nKey={text} regular lineHeight={22} />
+  </View>
+);
+
+const DontHaveSIMContent = () => (
+  <Note
+    title="new_sim_modal_tabs_first_tab_content_title"
+    text="new_sim_modal_tabs_first_tab_content_sub_title"
+  />
+);
+
+const HaveSIMContent = ({ number }: { number: NumberChoice }) => (
+  <View style={layout.block}>
+    <PortInForm number={number} />
+    <Note
+      title="new_sim_modal_tabs_second_tab_content_title"
+      text="new_sim_modal_tabs_second_tab_content_sub_title"
+    />
   </View>
 );
 
@@ -27,7 +47,9 @@ export default function NewSimModal({ closeModal, setOnCloseHandler }: ModalBody
   const attempt = useAttempt();
 
   // Closing it is an answer, too: all stays as it is in the cart.
-  const keepAsItIs = useEffectEvent(() => number.remember(Boolean(cart.recap.portInDate), true));
+  const keepAsItIs = useEffectEvent(() =>
+    number.remember(Boolean(cart.recap.numberTransferDate), true),
+  );
   useEffect(() => setOnCloseHandler(() => keepAsItIs()), [setOnCloseHandler]);
 
   const submit = () =>
@@ -51,27 +73,14 @@ export default function NewSimModal({ closeModal, setOnCloseHandler }: ModalBody
   return (
     <View>
       <KRGText i18nKey="new_sim_modal_tabs_title" biggerText bold />
-      <CustomTabs<string>
-        selectedTab={number.keepsNumber ? 'HAVE_SIM' : 'DONT_HAVE_SIM'}
-        onPress={(tab) => number.setKeepsNumber(tab === 'HAVE_SIM')}
+      <CustomTabs<NEW_SIM_MODAL_TYPE>
+        selectedTab={number.keepsNumber ? HAVE_SIM : DONT_HAVE_SIM}
+        onPress={(tab) => number.setKeepsNumber(tab === HAVE_SIM)}
       >
-        <CustomTab value="DONT_HAVE_SIM">new_sim_modal_tabs_first_tab</CustomTab>
-        <CustomTab value="HAVE_SIM">new_sim_modal_tabs_second_tab</CustomTab>
+        <CustomTab value={DONT_HAVE_SIM}>new_sim_modal_tabs_first_tab</CustomTab>
+        <CustomTab value={HAVE_SIM}>new_sim_modal_tabs_second_tab</CustomTab>
       </CustomTabs>
-      {number.keepsNumber ? (
-        <View style={layout.block}>
-          <PortInForm number={number} />
-          <Note
-            title="new_sim_modal_tabs_second_tab_content_title"
-            text="new_sim_modal_tabs_second_tab_content_sub_title"
-          />
-        </View>
-      ) : (
-        <Note
-          title="new_sim_modal_tabs_first_tab_content_title"
-          text="new_sim_modal_tabs_first_tab_content_sub_title"
-        />
-      )}
+      {number.keepsNumber ? <HaveSIMContent number={number} /> : <DontHaveSIMContent />}
       <ModalPrimaryButton
         title="new_sim_modal_btn"
         disabled={!number.isComplete}

@@ -3,17 +3,17 @@ import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { INTERNATIONAL_PHONE_PREFIX } from '@/core/config/domainConstants';
-import { formatDate } from '@/core/language/clock';
-import { Colors, Fonts, Metrics, useTheme, useThemeImages } from '@/core/theme';
+import { Metrics, useTheme, useThemeImages } from '@/core/theme';
 import { FormInput } from '@/core/ui/forms/FormInput';
 import { getErrorInputProps } from '@/core/ui/forms/inputColors';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
-import { FailureView, LoadingView } from '@/core/ui/QueryView';
+import { FailureView } from '@/core/ui/QueryView';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
-import { MonthCalendar } from '@/packages/foundation/components/MonthCalendar/MonthCalendar';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Translator } from '@/packages/foundation/services/translator';
 import { layout } from '../shell/layout';
+import { getDateFormatted } from './portIn';
+import { PortInCalendarShimmer, PortInDateCalendar } from './PortInDateCalendar';
 import type { NumberChoice } from './useNumberChoice';
 
 interface PortInDateProps {
@@ -26,7 +26,7 @@ function PortInDate({ number: { form, porting, date }, isOpen, toggle }: PortInD
   const { colors } = useTheme();
   const { icChevronDownRed, icChevronUpRed } = useThemeImages();
   const frame = [styles.frame, { borderColor: colors.textInput.default.baseColor }];
-  if (porting.isLoading) return <LoadingView />;
+  if (porting.isLoading) return <PortInCalendarShimmer />;
   if (porting.isError) return <FailureView title="error_message_short" onRetry={porting.refetch} />;
 
   return (
@@ -43,16 +43,14 @@ function PortInDate({ number: { form, porting, date }, isOpen, toggle }: PortInD
             i18nKey="date_input_label"
             {...(date ? { smaller: true } : { biggerText: true })}
           />
-          {!!date && <KRGText biggerText>{date.split('-').reverse().join('.')}</KRGText>}
+          {!!date && <KRGText biggerText>{getDateFormatted(date)}</KRGText>}
         </View>
         <Icon name={isOpen ? icChevronUpRed : icChevronDownRed} size={Metrics.icons.small} />
       </Touchable>
       {isOpen && (
-        <MonthCalendar
-          selectedDate={date || undefined}
-          minDate={porting.days.filter((day) => day >= formatDate(new Date())).sort()[0]}
-          isDayEnabled={(day) => porting.days.includes(day)}
-          markedDates={{ [date]: { container: styles.chosenDay, text: styles.chosenText } }}
+        <PortInDateCalendar
+          selectedDay={date}
+          freeDays={porting.days}
           onDayPress={(day) => {
             form.setValue('date', day);
             toggle();
@@ -61,6 +59,15 @@ function PortInDate({ number: { form, porting, date }, isOpen, toggle }: PortInD
         />
       )}
       {!!date && <KRGText i18nKey="date_helper_text" smaller />}
+    </View>
+  );
+}
+
+function PortInCodeToolTip() {
+  const backgroundColor = useTheme().colors.backgroundColorSeven;
+  return (
+    <View role="status" style={[layout.card, { backgroundColor }]} testID="tool_tip_container">
+      <KRGText i18nKey="new_sim_modal_tabs_second_tab_code_tool_tip" smaller />
     </View>
   );
 }
@@ -107,15 +114,7 @@ export function PortInForm({ number }: { number: NumberChoice }) {
         rigthIconTestID="tool_tip_icon"
         testID="code_input_field"
       />
-      {open === 'hint' && (
-        <View
-          role="status"
-          style={[layout.card, { backgroundColor: theme.colors.backgroundColorSeven }]}
-          testID="tool_tip_container"
-        >
-          <KRGText i18nKey="new_sim_modal_tabs_second_tab_code_tool_tip" smaller />
-        </View>
-      )}
+      {open === 'hint' && <PortInCodeToolTip />}
       {porting.isAsked && !porting.isRefused && (
         <PortInDate number={number} isOpen={open === 'calendar'} toggle={toggle('calendar')} />
       )}
@@ -127,6 +126,4 @@ const styles = StyleSheet.create({
   date: { gap: 8, marginTop: 4 },
   frame: { borderWidth: 1, borderRadius: 6, overflow: 'hidden' },
   field: { minHeight: 56, paddingHorizontal: 12 },
-  chosenDay: { backgroundColor: Colors.turquoise },
-  chosenText: { ...Fonts.type.bold, color: Colors.white },
 });

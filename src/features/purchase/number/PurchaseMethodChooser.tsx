@@ -6,25 +6,57 @@ import { ChoiceCard } from '../delivery/ChoiceCard';
 import { Heading } from '../shell/Heading';
 import { layout } from '../shell/layout';
 import { Panel } from '../shell/Panel';
+import { NEW_SIM_MODAL_TYPE } from './portIn';
 import { PortInForm } from './PortInForm';
 import type { NumberChoice } from './useNumberChoice';
 
-const cards = [
+const { HAVE_SIM, DONT_HAVE_SIM } = NEW_SIM_MODAL_TYPE;
+
+const PurchaseTypeCardData = [
   {
-    keeps: true,
-    value: 'HAVE_SIM',
+    value: HAVE_SIM,
     title: 'QMA12_new_sim_tabs_first_tab',
-    text: 'QMA12_new_sim_tabs_first_tab_sub',
+    sub_title: 'QMA12_new_sim_tabs_first_tab_sub',
   },
   {
-    keeps: false,
-    value: 'DONT_HAVE_SIM',
+    value: DONT_HAVE_SIM,
     title: 'QMA12_new_sim_tabs_second_tab',
-    text: 'QMA12_new_sim_tabs_second_tab_sub',
+    sub_title: 'QMA12_new_sim_tabs_second_tab_sub',
   },
 ];
 
+interface PurchaseMethodCardProps {
+  data: (typeof PurchaseTypeCardData)[number];
+  selected: boolean;
+  onPress: () => void;
+}
+
+const PurchaseMethodCard = ({ data, ...card }: PurchaseMethodCardProps) => (
+  <View style={layout.fill}>
+    <ChoiceCard {...card} testID={`onPressPickDataCardArea-purchase_type-${data.value}`}>
+      <KRGText i18nKey={data.title} regular bold={card.selected} textAlign="center" />
+      <KRGText i18nKey={data.sub_title} smaller textAlign="center" />
+    </ChoiceCard>
+  </View>
+);
+
+const HaveSIMForm = ({ number }: { number: NumberChoice }) => (
+  <View style={layout.block}>
+    <Heading
+      title="QMA12_have_sim_form_title"
+      text="QMA12_have_sim_form_sub_title"
+      titleKey="have_sim-title"
+      textKey="have_sim-sub_title"
+    />
+    <Panel>
+      <PortInForm number={number} />
+    </Panel>
+  </View>
+);
+
 export function PurchaseMethodChooser({ number }: { number: NumberChoice }) {
+  const chosen = number.keepsNumber ? HAVE_SIM : DONT_HAVE_SIM;
+
   function choose(keeps: boolean) {
     number.setKeepsNumber(keeps);
     number.remember(keeps, keeps);
@@ -44,38 +76,17 @@ export function PurchaseMethodChooser({ number }: { number: NumberChoice }) {
           aria-label={Translator.translate('QMA12_new_sim_tabs_title')}
           style={styles.cards}
         >
-          {cards.map(({ keeps, value, title, text }) => (
-            <View key={value} style={layout.fill}>
-              <ChoiceCard
-                selected={keeps === number.keepsNumber}
-                onPress={() => choose(keeps)}
-                testID={`onPressPickDataCardArea-purchase_type-${value}`}
-              >
-                <KRGText
-                  i18nKey={title}
-                  regular
-                  bold={keeps === number.keepsNumber}
-                  textAlign="center"
-                />
-                <KRGText i18nKey={text} smaller textAlign="center" />
-              </ChoiceCard>
-            </View>
+          {PurchaseTypeCardData.map((data) => (
+            <PurchaseMethodCard
+              key={data.value}
+              data={data}
+              selected={data.value === chosen}
+              onPress={() => choose(data.value === HAVE_SIM)}
+            />
           ))}
         </View>
       </View>
-      {number.keepsNumber && (
-        <View style={layout.block}>
-          <Heading
-            title="QMA12_have_sim_form_title"
-            text="QMA12_have_sim_form_sub_title"
-            titleKey="have_sim-title"
-            textKey="have_sim-sub_title"
-          />
-          <Panel>
-            <PortInForm number={number} />
-          </Panel>
-        </View>
-      )}
+      {number.keepsNumber && <HaveSIMForm number={number} />}
     </>
   );
 }

@@ -11,6 +11,12 @@ import {
   type Characteristics,
 } from '@/graphql/model/characteristics';
 
+export enum NEW_SIM_MODAL_TYPE {
+  /** The customer brings a number. */
+  HAVE_SIM = 'HAVE_SIM',
+  DONT_HAVE_SIM = 'DONT_HAVE_SIM',
+}
+
 export const chooseNumberDataSchema = {
   phoneNumber: [matches(EPatterns.PHONE_NUMBER_REQUIRED, 'phone_number_input_error_text')],
   code: [matches(EPatterns.CODE, 'code_more_14_input_error_text')],
@@ -21,6 +27,8 @@ const names = { code: 'portInCode', phoneNumber: 'portInServiceNumber', date: 'p
 /** The day that the operator means by a midnight in UTC, wherever the phone is. */
 export const dayOfTransfer = (time: string) =>
   /T00:00:00(\.0+)?Z$/.test(time) ? time.slice(0, 10) : formatDate(time);
+
+export const getDateFormatted = (day: string) => day.split('-').reverse().join('.');
 
 export function getCharacteristics(list?: Characteristics): HaveSIMInfo {
   const read = (name: string) => getProductCharacteristicByName(list, name)?.value ?? '';

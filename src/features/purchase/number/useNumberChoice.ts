@@ -19,6 +19,13 @@ import { useDraftForm } from '../contact/useDraftForm';
 import type { PurchaseCart } from '../shell/usePurchaseCart';
 import { chooseNumberDataSchema, getCharacteristics, withPortIn } from './portIn';
 
+interface TimeSlot {
+  validFor?: { endDateTime?: string | null } | null;
+}
+
+const getDates = (slots?: TimeSlot[] | null) =>
+  (slots ?? []).map(({ validFor }) => formatDate(validFor?.endDateTime ?? undefined));
+
 /** The days on which a number can move here, as soon as it and its code are whole. */
 function usePortingDays(phoneNumber: string, code: string, isWanted: boolean) {
   const isAsked =
@@ -30,8 +37,7 @@ function usePortingDays(phoneNumber: string, code: string, isWanted: boolean) {
   );
   const answer = isAsked ? data?.freePortingDates : undefined;
   const isRefused = answer?.status === 'TERMINATEDWITHERROR';
-  const slots = (!isRefused && answer?.availableTimeSlot) || [];
-  const days = slots.map(({ validFor }) => formatDate(validFor?.endDateTime ?? undefined));
+  const days = isRefused ? [] : getDates(answer?.availableTimeSlot);
   return { days, isAsked, isRefused, isLoading, isError, refetch };
 }
 
@@ -55,7 +61,7 @@ export function useNumberChoice({ id: cartId, items: { root }, recap }: Purchase
   }, []);
 
   async function save() {
-    if (!keepsNumber && !recap.portInDate) return;
+    if (!keepsNumber && !recap.numberTransferDate) return;
     const portIn = keepsNumber ? { phoneNumber, code, date } : undefined;
     const characteristic = withPortIn(root?.characteristic, portIn);
     await mutateAsync({

@@ -4,10 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
 import { mapProductPurchaseListForTariff } from '@/graphql/model/purchaseList';
-import { PlanAccordion } from '@/packages/myPlan/PlanAccordion/PlanAccordion';
+import {
+  PlanAccordion,
+  type PlanAccordionProps,
+} from '@/packages/myPlan/PlanAccordion/PlanAccordion';
 import { Heading } from '../shell/Heading';
 import { layout } from '../shell/layout';
 import type { Plan } from './choice';
+import type { PlanSection } from './PlanAccordionItem';
 import { PlanFeatureList } from './PlanFeatureList';
 import { PlanPrice } from './PlanPrice';
 
@@ -18,10 +22,18 @@ interface TariffListingProps {
   handleSelectedPlan: (plan: Plan) => void;
 }
 
-/** The subscriptions on offer. At first the picked one is open, or else the recommended one. */
-export function TariffListing({ tariffData, handleSelectedPlan }: TariffListingProps) {
-  const plans =
-    mapProductPurchaseListForTariff(tariffData, useAppSelector(getSelectedTariffId)) ?? [];
+interface PlanAccordionCardProps {
+  sections: (Plan & PlanSection)[];
+  onSelectPlan: (plan: Plan) => void;
+  propsPlanAccordion: Pick<PlanAccordionProps<never>, 'recommendForYouKey'>;
+}
+
+/** One plan is open at a time: at first the picked one, or else the recommended one. */
+function PlanAccordionCard({
+  sections: plans,
+  onSelectPlan,
+  propsPlanAccordion,
+}: PlanAccordionCardProps) {
   const [open, setOpen] = useState(() =>
     [plans.findIndex(({ isActive }) => isActive), plans.findIndex((plan) => plan.isRecommended)]
       .filter((position) => position >= 0)
@@ -35,24 +47,36 @@ export function TariffListing({ tariffData, handleSelectedPlan }: TariffListingP
   }));
 
   return (
+    <PlanAccordion
+      {...propsPlanAccordion}
+      sections={sections}
+      activeSections={open}
+      onChange={setOpen}
+      expandMultiple={false}
+      sectionContainerStyle={styles.section}
+      planNameTextStyle={styles.name}
+      renderCustomContent={({ plan }) => (
+        <PlanFeatureList
+          features={plan.features}
+          buttonTitle="select_plan_button"
+          planName={plan.name}
+          handleOnPress={() => onSelectPlan(plan)}
+        />
+      )}
+    />
+  );
+}
+
+/** The subscriptions on offer. */
+export function TariffListing({ tariffData, handleSelectedPlan }: TariffListingProps) {
+  const pickedId = useAppSelector(getSelectedTariffId);
+  return (
     <View style={layout.block}>
       <Heading title="migration_tariff_listing_title" text="migration_tariff_listing_sub_title" />
-      <PlanAccordion
-        sections={sections}
-        activeSections={open}
-        onChange={setOpen}
-        expandMultiple={false}
-        recommendForYouKey="krtv_plan_recommended_title"
-        sectionContainerStyle={styles.section}
-        planNameTextStyle={styles.name}
-        renderCustomContent={({ plan }) => (
-          <PlanFeatureList
-            features={plan.features}
-            buttonTitle="select_plan_button"
-            planName={plan.name}
-            handleOnPress={() => handleSelectedPlan(plan)}
-          />
-        )}
+      <PlanAccordionCard
+        sections={mapProductPurchaseListForTariff(tariffData, pickedId) ?? []}
+        onSelectPlan={handleSelectedPlan}
+        propsPlanAccordion={{ recommendForYouKey: 'krtv_plan_recommended_title' }}
       />
     </View>
   );

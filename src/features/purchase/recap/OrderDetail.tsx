@@ -12,6 +12,7 @@ export interface OrderRow {
   title: string;
   subTitle?: ReactNode;
   icon: PictureSource;
+  EditIcon?: PictureSource;
   /** Leads to where it can be changed. */
   onPress?: () => void;
 }
@@ -20,6 +21,7 @@ export function OrderDetail({
   title,
   subTitle,
   icon,
+  EditIcon,
   onPress,
   testID,
 }: OrderRow & { testID: string }) {
@@ -40,7 +42,9 @@ export function OrderDetail({
         </KRGText>
         {subTitle}
       </View>
-      {onPress && <Icon name={icEdit} size={Metrics.icons.small} testID={`${testID}-rightIcon`} />}
+      {onPress && (
+        <Icon name={EditIcon ?? icEdit} size={Metrics.icons.small} testID={`${testID}-rightIcon`} />
+      )}
     </Row>
   );
 }

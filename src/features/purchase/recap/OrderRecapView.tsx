@@ -14,15 +14,54 @@ import { Step } from '../shell/Step';
 import type { Source } from '../shell/useAttempt';
 import { OrderDetail, type OrderRow } from './OrderDetail';
 
-interface OrderRecapViewProps {
-  sources: Source[];
-  cartID: string;
-  orderDetails: OrderRow[];
-  completeOrder: () => void;
+interface SummaryPDFDocumentProps {
   /** Catalogue keys. */
   title?: string;
   subTitle?: string;
   pdfTitle?: string;
+  titleTestKey?: string;
+  getPdfDocumentData: () => void;
+}
+
+const SummaryPDFDocument = ({
+  title = 'qma12_migration_intro_screen_order_recap_title',
+  subTitle = 'qma12_migration_intro_screen_order_recap_subTitle',
+  pdfTitle = 'intro_screen_order_recap_sub_pdf_title',
+  titleTestKey = 'orderSummaryTitle',
+  getPdfDocumentData,
+}: SummaryPDFDocumentProps) => (
+  <View style={layout.row}>
+    <View style={layout.fill}>
+      <Heading
+        title={title}
+        text={subTitle}
+        titleKey={titleTestKey}
+        textKey="orderSummarySubtitle"
+      />
+    </View>
+    <Touchable
+      role="link"
+      onPress={getPdfDocumentData}
+      style={[layout.row, layout.target, { gap: Metrics.smallMargin }]}
+      testID="SummaryPdfCta"
+    >
+      <Icon name={Images.documentPdfSystem} size={Metrics.icons.semiSmall} />
+      <KRGText
+        i18nKey={pdfTitle}
+        regular
+        color={Colors.iconRed}
+        testKey="orderSummaryPdfSubtitle"
+      />
+    </Touchable>
+  </View>
+);
+
+interface OrderRecapViewProps extends Omit<SummaryPDFDocumentProps, 'getPdfDocumentData'> {
+  sources: Source[];
+  loader?: ReactNode;
+  cartID: string;
+  orderDetails: OrderRow[];
+  completeOrder: () => void;
   /** What is paid, and when. */
   children: ReactNode;
 }
@@ -30,40 +69,19 @@ interface OrderRecapViewProps {
 /** The last step of every wizard. */
 export const OrderRecapView = ({
   sources,
+  loader,
   cartID,
   orderDetails,
   completeOrder,
-  title = 'qma12_migration_intro_screen_order_recap_title',
-  subTitle = 'qma12_migration_intro_screen_order_recap_subTitle',
-  pdfTitle = 'intro_screen_order_recap_sub_pdf_title',
   children,
+  ...heading
 }: OrderRecapViewProps) => (
-  <Step sources={sources}>
+  <Step sources={sources} loader={loader}>
     <View style={layout.block}>
-      <View style={layout.row}>
-        <View style={layout.fill}>
-          <Heading
-            title={title}
-            text={subTitle}
-            titleKey="orderSummaryTitle"
-            textKey="orderSummarySubtitle"
-          />
-        </View>
-        <Touchable
-          role="link"
-          onPress={() => navigationAdapter.navigate('DocumentFileScreen', { cartID })}
-          style={[layout.row, layout.target, { gap: Metrics.smallMargin }]}
-          testID="SummaryPdfCta"
-        >
-          <Icon name={Images.documentPdfSystem} size={Metrics.icons.semiSmall} />
-          <KRGText
-            i18nKey={pdfTitle}
-            regular
-            color={Colors.iconRed}
-            testKey="orderSummaryPdfSubtitle"
-          />
-        </Touchable>
-      </View>
+      <SummaryPDFDocument
+        {...heading}
+        getPdfDocumentData={() => navigationAdapter.navigate('DocumentFileScreen', { cartID })}
+      />
       {orderDetails.map((row, position) => (
         <OrderDetail key={position} {...row} testID={`orderDetail-${position}`} />
       ))}

@@ -20,12 +20,21 @@ const deliveryWayTitles: Partial<Record<string, string>> = {
   [DeliveryMethodName.TAKEAWAY]: 'intro_screen_order_recap_delivery_way_esim',
 };
 
-export const MonthlyPrice = ({ price }: { price: number }) => (
+const getDeliveryWayTitle = (method = '') => deliveryWayTitles[method];
+
+interface MonthlyPriceProps {
+  price: number;
+  /** A catalogue key. */
+  period: string;
+  testKey: string;
+}
+
+export const MonthlyPrice = ({ price, period, testKey }: MonthlyPriceProps) => (
   <View style={layout.price}>
-    <KRGText regular bold testID="tariff-price">
+    <KRGText regular bold testID={`${testKey}-price`}>
       {crowns(price)}
     </KRGText>
-    <KRGText i18nKey="krtv_order_recap_price_monthly" regular testID="tariff-unit" />
+    <KRGText i18nKey={period} regular testID={`${testKey}-unit`} />
   </View>
 );
 
@@ -36,18 +45,24 @@ export function useOrderRows(recap: CartRecap, deliveryStep: number) {
   const { isDark } = useTheme();
   const images = useThemeImages();
   const { icon } = useAppSelector(getSelectedTariffCard);
-  const way = deliveryWayTitles[recap.deliveryMethod ?? ''];
+  const way = getDeliveryWayTitle(recap.chosenDeliveryMethod);
   return {
     tariff: {
-      title: recap.name,
-      subTitle: <MonthlyPrice price={recap.price} />,
+      title: recap.chosenProductName,
+      subTitle: (
+        <MonthlyPrice
+          price={recap.chosenProductPrice}
+          period="header_title_monthly_label"
+          testKey="tariff"
+        />
+      ),
       // The catalogue's picture is drawn for a light ground.
       icon: icon && !isDark ? { uri: icon } : images.icAccelerationMid,
       onPress: () => dispatch(setStep({ step: 0 })),
     },
     number: {
       title: Translator.translate(
-        recap.portInDate
+        recap.numberTransferDate
           ? 'intro_screen_order_recap_existing_phone_number'
           : 'intro_screen_order_recap_new_phone_number',
       ),

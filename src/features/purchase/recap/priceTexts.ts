@@ -38,8 +38,8 @@ export const tvTexts: PriceTexts = {
 
 /** Whole crowns a month. */
 export interface Prices {
-  price: number;
-  originalPrice: number;
+  chosenProductPrice: number;
+  chosenProductOriginalPrice: number;
   /** There when the lower price holds only for a time. */
   alteration?: PriceAlteration;
 }
@@ -51,10 +51,11 @@ export const withAmount = (key: string, amount: number) =>
 export const promotionLength = (alteration?: PriceAlteration) =>
   Translator.translate('promo_unit', [], { count: alteration?.applicationDuration?.amount || 1 });
 
-export function describePayments({ price, originalPrice, alteration }: Prices, texts: PriceTexts) {
+export function describePayments(prices: Prices, texts: PriceTexts) {
+  const { chosenProductPrice: price, chosenProductOriginalPrice, alteration } = prices;
   if (!alteration || !texts.discountDetails) return [withAmount(texts.details, price)];
   return [
     `${withAmount(texts.discountDetails, price)} ${promotionLength(alteration)}.`,
-    withAmount(texts.laterDetails, originalPrice).replace(/^,\s*/, ''),
+    withAmount(texts.laterDetails, chosenProductOriginalPrice).replace(/^,\s*/, ''),
   ];
 }

@@ -15,15 +15,20 @@ interface ExplanationProps {
   translateOption?: KRGTextProps['translateOption'];
   buttonTitle: string;
   onPress: () => void;
-  testKey: string;
+  testIDs: { button: string; picture?: string; title?: string; texts?: string[] };
 }
 
 /** What a modal has to say before the customer goes on. */
-export const Explanation = ({ picture, title, texts, ...props }: ExplanationProps) => (
+export const Explanation = ({ picture, title, texts, testIDs, ...props }: ExplanationProps) => (
   <View style={styles.view}>
-    <Icon name={picture} size={Metrics.icons.doubleLarge} style={styles.picture} />
-    <KRGText i18nKey={title} h4 bold textAlign="center" />
-    {texts.map((text) => (
+    <Icon
+      name={picture}
+      size={Metrics.icons.doubleLarge}
+      style={styles.picture}
+      testID={testIDs.picture}
+    />
+    <KRGText i18nKey={title} h4 bold textAlign="center" testKey={testIDs.title} />
+    {texts.map((text, position) => (
       <KRGText
         key={text}
         i18nKey={text}
@@ -31,13 +36,14 @@ export const Explanation = ({ picture, title, texts, ...props }: ExplanationProp
         biggerText
         thin
         textAlign="center"
+        testKey={testIDs.texts?.[position]}
       />
     ))}
     <ModalPrimaryButton
       title={props.buttonTitle}
       onPress={props.onPress}
       style={layout.button}
-      testKey={props.testKey}
+      testKey={testIDs.button}
     />
   </View>
 );

@@ -1,23 +1,33 @@
 import { StyleSheet } from 'react-native';
 
 import { Fonts, useTheme } from '@/core/theme';
-import { HorizontalStepper } from '@/packages/foundation/components/HorizontalStepper/HorizontalStepper';
+import {
+  HorizontalStepper,
+  type HorizontalStepperProps,
+} from '@/packages/foundation/components/HorizontalStepper/HorizontalStepper';
 
-interface PurchaseStepperViewProps {
+interface PurchaseStepperViewProps extends Pick<
+  HorizontalStepperProps,
+  'isEditMode' | 'onStepPress'
+> {
   /** Catalogue keys. */
   steps: readonly string[];
   activeStepIndex: number;
+  tabContainerStyle?: HorizontalStepperProps['style'];
   testID?: string;
 }
 
 export function PurchaseStepperView({
   steps,
   activeStepIndex,
+  tabContainerStyle,
   testID = 'TariffPurchaseHorizontalStepper',
+  ...stepper
 }: PurchaseStepperViewProps) {
   const { colors } = useTheme();
   return (
     <HorizontalStepper
+      {...stepper}
       steps={steps.map((i18nKey, index) => ({
         i18nKey,
         style: [
@@ -30,6 +40,7 @@ export function PurchaseStepperView({
       style={[
         styles.bar,
         { backgroundColor: colors.cardBackgroundColor, borderColor: colors.horizontalLineColor },
+        tabContainerStyle,
       ]}
       testID={testID}
       horizontalStepperTitleTextTestID={`horizontalStepperTitle_${testID}`}

@@ -12,6 +12,7 @@ export const StepTop = createContext<ReactNode>(null);
 interface StepProps {
   sources: Source[];
   failureText?: string;
+  loader?: ReactNode;
   /** Stays in view under the content. */
   footer?: ReactNode;
   children?: ReactNode;
@@ -19,13 +20,17 @@ interface StepProps {
 
 /** Stands in place of a step until there is a login to ask with. */
 export const AwaitedLogin = ({ hasFailed, retry }: { hasFailed: boolean; retry: () => void }) => (
-  <Step sources={[{ isLoading: true, isError: hasFailed, refetch: retry }]} />
+  <Step
+    sources={[{ isLoading: true, isError: hasFailed, refetch: retry }]}
+    failureText="error_loading_content"
+  />
 );
 
 /** The content of a step once all that it needs is there; until then a loader or a way to try again. */
 export function Step({
   sources,
   failureText = 'purchase_account_created_error_description',
+  loader = <LottieLoader />,
   footer,
   children,
 }: StepProps) {
@@ -44,7 +49,7 @@ export function Step({
       </ScrollView>
     );
   }
-  if (sources.some(({ isLoading }) => isLoading)) return <LottieLoader />;
+  if (sources.some(({ isLoading }) => isLoading)) return loader;
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>

@@ -1,24 +1,27 @@
 import type { ComponentType } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { PurchaseTypeEnum } from '@/core/navigation/purchaseType';
 import { useAppSelector } from '@/core/store/hooks';
+import { getSelectedKRTVCard } from '@/core/store/selectors/krtvPurchase';
+import { getSelectedTariffCard } from '@/core/store/selectors/tariffPurchase';
 import { Colors, Images } from '@/core/theme';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { goHome } from './leave';
-import { ChoiceHeader, OffersHeader } from './PurchaseStepHeader';
+import { PurchaseStepHeader } from './PurchaseStepHeader';
 import { PurchaseStepperView } from './PurchaseStepperView';
 import { AwaitedLogin, StepTop } from './Step';
 import { useWizard } from './useWizard';
 
 interface SteppedPurchaseScreenProps {
   type: PurchaseTypeEnum;
-  steps: [offers: ComponentType, details: ComponentType, recap: ComponentType];
+  ContentComponentsMap: [offers: ComponentType, details: ComponentType, recap: ComponentType];
   /** Catalogue keys. */
-  title: string;
+  KRScreenTitle: string;
   laterTitle?: string;
-  header: string;
-  subHeader: string;
+  KRScreenHeader: string;
+  KRScreenSubHeader: string;
   stepNames?: string[];
   backButtonTestID?: string;
 }
@@ -32,40 +35,34 @@ const tariffStepNames = [
 /** The frame of the wizards of three steps. */
 export function SteppedPurchaseScreen({
   type,
-  steps,
-  title,
-  laterTitle = title,
-  header,
-  subHeader,
+  ContentComponentsMap,
+  KRScreenTitle,
+  laterTitle = KRScreenTitle,
+  KRScreenHeader,
+  KRScreenSubHeader,
   stepNames = tariffStepNames,
   backButtonTestID = 'tariffScreenBackButton',
 }: SteppedPurchaseScreenProps) {
   const { step, back, price, isReady, isOrdered, login } = useWizard(type);
-  const card = useAppSelector(({ krtvPurchase, tariffPurchase }) =>
-    type === PurchaseTypeEnum.PURCHASE_3_0 ? krtvPurchase.KRTVCard : tariffPurchase.tariffCard,
+  const card = useAppSelector(
+    type === PurchaseTypeEnum.PURCHASE_3_0 ? getSelectedKRTVCard : getSelectedTariffCard,
   );
-  const Content = steps[step] ?? steps[0];
-  const look =
-    step === 0
-      ? {
-          title,
-          leftIcon: Images.icArrowLeftWhite,
-          rightIcon: Images.icCloseWhite,
-          headerStyle: styles.red,
-          titleStyle: styles.whiteTitle,
-          statusBarProps: { backgroundColor: Colors.krRed, barStyle: 'light-content' as const },
-          customHeaderContent: <OffersHeader header={header} subHeader={subHeader} />,
-        }
-      : {
-          title: laterTitle,
-          customHeaderContent: isReady && (
-            <ChoiceHeader name={card.name} price={price ?? card.price} />
-          ),
-        };
+  const Content = ContentComponentsMap[step] ?? ContentComponentsMap[0];
 
   return (
     <AppScreenContainer
-      {...look}
+      {...(step === 0 && redHeader)}
+      title={step === 0 ? KRScreenTitle : laterTitle}
+      customHeaderContent={
+        <PurchaseStepHeader
+          step={step}
+          tariffCard={isReady ? { name: card.name, price: price ?? card.price } : undefined}
+          header={KRScreenHeader}
+          subHeader={KRScreenSubHeader}
+          isBenefitsPage
+          handleBenefitsOnPress={() => navigationAdapter.navigate('KRTVBenefitsPage')}
+        />
+      }
       showBack
       onBack={step === 0 ? goHome : back}
       onClose={step === 0 ? goHome : back}
@@ -73,7 +70,17 @@ export function SteppedPurchaseScreen({
       closeButtonTestID="tariffScreenCloseButton"
       clearStatusBarEntries={false}
     >
-      <StepTop value={step > 0 && <PurchaseStepperView steps={stepNames} activeStepIndex={step} />}>
+      <StepTop
+        value={
+          step > 0 && (
+            <PurchaseStepperView
+              steps={stepNames}
+              activeStepIndex={step}
+              tabContainerStyle={styles.stepper}
+            />
+          )
+        }
+      >
         {!isOrdered && (isReady ? <Content /> : <AwaitedLogin {...login} />)}
       </StepTop>
     </AppScreenContainer>
@@ -83,4 +90,17 @@ export function SteppedPurchaseScreen({
 const styles = StyleSheet.create({
   red: { backgroundColor: Colors.krRed, borderBottomWidth: 0 },
   whiteTitle: { color: Colors.white, fontSize: 18 },
+  stepper: {
+    borderTopWidth: 2,
+    paddingTop: Platform.OS === 'ios' ? 32 : 22,
+    paddingBottom: Platform.OS === 'ios' ? 16 : 15,
+  },
 });
+
+const redHeader = {
+  leftIcon: Images.icArrowLeftWhite,
+  rightIcon: Images.icCloseWhite,
+  headerStyle: styles.red,
+  titleStyle: styles.whiteTitle,
+  statusBarProps: { backgroundColor: Colors.krRed, barStyle: 'light-content' as const },
+};

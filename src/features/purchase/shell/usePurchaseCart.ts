@@ -1,11 +1,13 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getKRTVCartId } from '@/core/store/selectors/krtvPurchase';
+import { getCartId } from '@/core/store/selectors/tariffPurchase';
 import { resetKRTVCartId } from '@/core/store/slices/krtvPurchase';
 import { clearShoppingCartID } from '@/core/store/slices/tariffPurchase';
 import { useCartQuery } from '@/graphql/cart/cart';
-import { selectCartItems, selectCartRecap } from '@/graphql/cart/cartRecap';
+import { selectCartItems, useSelectCardRecapData } from '@/graphql/cart/cartRecap';
 
 /** A tariff and a TV can be under way side by side, each with a cart of its own. */
 export type PurchaseKind = 'tariff' | 'tv';
@@ -14,8 +16,7 @@ export type PurchaseKind = 'tariff' | 'tv';
 export function usePurchaseCart(kind: PurchaseKind) {
   const dispatch = useAppDispatch();
   const id = useAppSelector((state) => {
-    const stored =
-      kind === 'tv' ? state.krtvPurchase.KRTVCartId : state.tariffPurchase.shoppingCartID;
+    const stored = kind === 'tv' ? getKRTVCartId(state) : getCartId(state);
     return (selectIsLoggedIn(state) && stored) || '';
   });
   const { data, isLoading, isError, refetch } = useCartQuery(id);
@@ -26,11 +27,9 @@ export function usePurchaseCart(kind: PurchaseKind) {
     if (isGone) dispatch(kind === 'tv' ? resetKRTVCartId() : clearShoppingCartID());
   }, [dispatch, isGone, kind]);
 
-  const read = useMemo(
-    () => ({ items: selectCartItems(content), recap: selectCartRecap(content) }),
-    [content],
-  );
-  return { id, content, ...read, isLoading: isLoading || isGone, isError, refetch };
+  const items = selectCartItems(content);
+  const recap = useSelectCardRecapData(data);
+  return { id, content, items, recap, isLoading: isLoading || isGone, isError, refetch };
 }
 
 export type PurchaseCart = ReturnType<typeof usePurchaseCart>;

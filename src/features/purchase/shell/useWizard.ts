@@ -8,6 +8,8 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { PurchaseTypeEnum } from '@/core/navigation/purchaseType';
 import { selectAccessToken, selectUserId } from '@/core/session/loginSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getOnboardingKRTVStep, getSelectedKRTVId } from '@/core/store/selectors/krtvPurchase';
+import { getOnboardingStep, getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
 import { setKRTVStep } from '@/core/store/slices/krtvPurchase';
 import { claimPurchase, setStep } from '@/core/store/slices/tariffPurchase';
 import { useAuthentication } from '@/features/login';
@@ -53,12 +55,8 @@ export function useWizard(type: PurchaseTypeEnum) {
   const isFocused = useIsFocused();
   const isTv = type === PURCHASE_3_0;
   const last = type === PURCHASE_1_0 ? 3 : 2;
-  const stored = useAppSelector((state) =>
-    isTv ? state.krtvPurchase.KRTVStep : state.tariffPurchase.step,
-  );
-  const pickedId = useAppSelector((state) =>
-    isTv ? state.krtvPurchase.KRTVId : state.tariffPurchase.tariffId,
-  );
+  const stored = useAppSelector(isTv ? getOnboardingKRTVStep : getOnboardingStep);
+  const pickedId = useAppSelector(isTv ? getSelectedKRTVId : getSelectedTariffId);
   const isVisitor = !useAppSelector(selectUserId);
   const cart = usePurchaseCart(isTv ? 'tv' : 'tariff');
   const reachable = reachableStep(stored, last, {
@@ -96,7 +94,7 @@ export function useWizard(type: PurchaseTypeEnum) {
     back,
     isOrdered,
     /** With the voucher, once there is a cart. */
-    price: cart.content && cart.recap.price,
+    price: cart.content && cart.recap.chosenProductPrice,
     ...useAccess(type, isTv || step >= last - 1),
   };
 }

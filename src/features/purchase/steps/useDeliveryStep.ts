@@ -78,7 +78,7 @@ export function useDeliveryStep({ offers, baNumber, createCart }: TariffShop) {
   }
 
   const options = selectProductDeliveryOptions(offering);
-  const method = methodDraft ?? cart.recap.deliveryMethod;
+  const method = methodDraft ?? cart.recap.chosenDeliveryMethod;
   return {
     cart,
     options,

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -38,20 +39,26 @@ const Words = ({ header, text }: { header: string; text: string }) => (
   </View>
 );
 
+const BenefitsScreenContainer = ({ children }: PropsWithChildren) => (
+  <KRScreen
+    onClose={goBack}
+    rightIcon={Images.icCloseWhite}
+    headerStyle={styles.black}
+    headerContainerViewStyle={styles.headerRow}
+    containerStyle={styles.black}
+    statusBarProps={{ backgroundColor: Colors.black, barStyle: 'light-content' }}
+    closeButtonTestID="CloseIcon"
+    testID="BenefitsScreen"
+  >
+    {children}
+  </KRScreen>
+);
+
 /** Why it pays to have a subscription. */
 export default function KRTVBenefitsPage() {
   useShowTray(false);
   return (
-    <KRScreen
-      onClose={goBack}
-      rightIcon={Images.icCloseWhite}
-      headerStyle={styles.black}
-      headerContainerViewStyle={styles.headerRow}
-      containerStyle={styles.black}
-      statusBarProps={{ backgroundColor: Colors.black, barStyle: 'light-content' }}
-      closeButtonTestID="CloseIcon"
-      testID="BenefitsScreen"
-    >
+    <BenefitsScreenContainer>
       <ScrollView contentContainerStyle={styles.page}>
         <Words
           header="krtv_purchase_benefit_page_main_header"
@@ -76,7 +83,7 @@ export default function KRTVBenefitsPage() {
           </View>
         ))}
       </ScrollView>
-    </KRScreen>
+    </BenefitsScreenContainer>
   );
 }
 

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { TealiumHelper } from '@/core/analytics/tealiumHelper';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal, type ModalBodyProps } from '@/core/modals/useModal';
+import { useSavedCard } from '@/features/payments';
 import { OrderPayment } from '../checkout/OrderPayment';
 import { useOrder } from '../checkout/useOrder';
 import { goHome } from '../shell/leave';
@@ -22,10 +23,14 @@ const config = {
 };
 
 /** The checkout of a TV. */
-export default function KRTVOrderPaymentModal({ closeModal }: ModalBodyProps) {
+export default function KRTVOrderPaymentModal({ closeModal, setTitle }: ModalBodyProps) {
   const success = useModal(ModalEnum.SUCCESS_MODAL);
   const cart = usePurchaseCart('tv');
   const order = useOrder('tv', cart.id, useBuyer().baNumber);
+  const { isFetching, isError } = useSavedCard(order.baNumber);
+  const title = isFetching || isError ? '' : 'card_details_modal_title';
+
+  useEffect(() => setTitle(title), [setTitle, title]);
 
   useEffect(() => {
     TealiumHelper.trackView('Subscription:Payment card details', {
@@ -50,7 +55,7 @@ export default function KRTVOrderPaymentModal({ closeModal }: ModalBodyProps) {
   return (
     <OrderPayment
       order={order}
-      price={cart.recap.price}
+      price={cart.recap.chosenProductPrice}
       config={config}
       onClose={closeModal}
       onOrdered={succeed}

@@ -2,7 +2,7 @@ import { crowns } from '@/core/format/crowns';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { krtvPurchaseSelector } from '@/core/store/selectors/krtvPurchase';
+import { getSelectedKRTVCardPriceAlteration } from '@/core/store/selectors/krtvPurchase';
 import { setKRTVStep } from '@/core/store/slices/krtvPurchase';
 import { Images } from '@/core/theme';
 import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
@@ -10,22 +10,28 @@ import { useProductOfferingQualificationForKRTVQuery } from '@/graphql/offers/pr
 import { Translator } from '@/packages/foundation/services/translator';
 import { OrderRecapView } from '../recap/OrderRecapView';
 import { MonthlyPrice } from '../recap/orderRows';
-import { PriceRow } from '../recap/PriceRow';
+import { PaymentBlock } from '../recap/PaymentBlock';
+import { monthlyTestKeys, SummaryPriceCard } from '../recap/SummaryPriceCard';
 import { tvTexts } from '../recap/priceTexts';
-import { SummaryPrice } from '../recap/SummaryPrice';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
 import { VoucherRows } from '../voucher/VoucherRows';
 
 export function KRTVOrderRecapStep() {
   const dispatch = useAppDispatch();
   const { openModal } = useModalOpener();
-  const { KRTVCardPriceAlteration: alteration } = useAppSelector(krtvPurchaseSelector);
+  const alteration = useAppSelector(getSelectedKRTVCardPriceAlteration);
   const offers = useProductOfferingQualificationForKRTVQuery().productOfferingList ?? [];
   const cart = usePurchaseCart('tv');
   const { recap } = cart;
   const row = {
-    title: recap.name,
-    subTitle: <MonthlyPrice price={recap.originalPrice} />,
+    title: recap.chosenProductName,
+    subTitle: (
+      <MonthlyPrice
+        price={recap.chosenProductOriginalPrice}
+        period="krtv_order_recap_price_monthly"
+        testKey="product"
+      />
+    ),
     icon: Images.ic_krtv,
     onPress: offers.length > 1 ? () => dispatch(setKRTVStep({ KRTVStep: 0 })) : undefined,
   };
@@ -37,21 +43,26 @@ export function KRTVOrderRecapStep() {
       title="krtv_order_recap_header_headline"
       subTitle="krtv_order_recap_header_sub_headline"
       pdfTitle="krtv_order_recap_header_sub_pdf"
+      titleTestKey="KRTVorderSummaryTitle"
       orderDetails={[row]}
       completeOrder={() => openModal(ModalEnum.KRTV_ORDER_PAYMENT)}
     >
-      <SummaryPrice prices={{ ...recap, alteration }} texts={tvTexts}>
-        <VoucherRows cart={cart} />
-        {(!!recap.promotionId || !alteration) && (
-          <>
-            <PriceRow
-              label={Translator.translate('intro_screen_order_price_modal_tariff_price_title')}
-              value={crowns(recap.price)}
-            />
-            <DividerLine />
-          </>
-        )}
-      </SummaryPrice>
+      <PaymentBlock
+        prices={{ ...recap, alteration }}
+        texts={tvTexts}
+        numberTransferDate={recap.numberTransferDate}
+        promotionSection={<VoucherRows cart={cart} />}
+      />
+      {(!!recap.promotionId || !alteration) && (
+        <>
+          <DividerLine />
+          <SummaryPriceCard
+            title={Translator.translate('intro_screen_order_price_modal_tariff_price_title')}
+            sub_title={crowns(recap.chosenProductPrice)}
+            testKeys={monthlyTestKeys}
+          />
+        </>
+      )}
     </OrderRecapView>
   );
 }

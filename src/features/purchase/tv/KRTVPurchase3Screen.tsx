@@ -9,11 +9,11 @@ export default function KRTVPurchase3Screen() {
   return (
     <SteppedPurchaseScreen
       type={PurchaseTypeEnum.PURCHASE_3_0}
-      steps={[KRTVListingStep, KRTVResidenceStep, KRTVOrderRecapStep]}
-      title="krtv_purchase_header"
+      ContentComponentsMap={[KRTVListingStep, KRTVResidenceStep, KRTVOrderRecapStep]}
+      KRScreenTitle="krtv_purchase_header"
       laterTitle="krtv_purchase_header_for_next_steps"
-      header="krtv_purchase_header_title"
-      subHeader="krtv_purchase_header_subtitle"
+      KRScreenHeader="krtv_purchase_header_title"
+      KRScreenSubHeader="krtv_purchase_header_subtitle"
       stepNames={[
         'krtv_purchase_horizontal_stepper_one',
         'krtv_purchase_horizontal_stepper_three',

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import { selectAssetsTree } from '@/core/session/identityAssetSelectors';
@@ -30,6 +31,32 @@ import { useBuyer } from '../shell/useBuyer';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
 import { useCartCreation } from '../steps/useCartCreation';
 
+interface KRTVTermsToggleProps {
+  /** Whether the terms are accepted. */
+  values: boolean;
+  togglePersonalOption: () => void;
+}
+
+function KRTVTermsToggle({ values, togglePersonalOption }: KRTVTermsToggleProps) {
+  const terms = Translator.translate('krtv_purchase_checkbox_text');
+  return (
+    <View style={layout.row}>
+      <Toggle
+        selected={values}
+        onChange={togglePersonalOption}
+        accessibilityLabel={terms.replace(/<[^>]*>/g, '')}
+        testID="KRTVtermsAndCondition"
+      />
+      <LegalText
+        i18nKey="krtv_purchase_checkbox_text"
+        regular
+        lineHeight={22}
+        style={layout.fill}
+      />
+    </View>
+  );
+}
+
 interface ResidenceFormProps {
   start: ContactValues;
   onSubmit: (values: ContactValues) => void;
@@ -40,7 +67,6 @@ function ResidenceForm({ start, onSubmit }: ResidenceFormProps) {
   const form = useContactForm(start, (values) => dispatch(setResidenceDraft(values)));
   const { isValid } = form.formState;
   const [isAccepted, setIsAccepted] = useState(false);
-  const terms = Translator.translate('krtv_purchase_checkbox_text');
   return (
     <>
       <DeliveryContactForm
@@ -52,20 +78,10 @@ function ResidenceForm({ start, onSubmit }: ResidenceFormProps) {
         testKey="KRTVResidence"
         withFullName={false}
       />
-      <View style={layout.row}>
-        <Toggle
-          selected={isAccepted}
-          onChange={(wasOn) => setIsAccepted(!wasOn)}
-          accessibilityLabel={terms.replace(/<[^>]*>/g, '')}
-          testID="KRTVtermsAndCondition"
-        />
-        <LegalText
-          i18nKey="krtv_purchase_checkbox_text"
-          regular
-          lineHeight={22}
-          style={layout.fill}
-        />
-      </View>
+      <KRTVTermsToggle
+        values={isAccepted}
+        togglePersonalOption={() => setIsAccepted(!isAccepted)}
+      />
       <ModalPrimaryButton
         title="button_continue"
         disabled={!isValid || !isAccepted}
@@ -97,6 +113,12 @@ export function KRTVResidenceStep() {
   const delivery = useUpdateCartDeliveryInstructions();
   const residence = useUpdateCartResidencyRelatedParty();
   const attempt = useAttempt();
+
+  const isFocused = useIsFocused();
+  const readAgain = useEffectEvent(() => cart.content && void cart.refetch());
+  useEffect(() => {
+    if (isFocused) readAgain();
+  }, [isFocused]);
 
   const creation = useCartCreation(cart.id, async () => {
     const request = { baNumber, oaNumber: owningAccountId, krtvID: KRTVId };

@@ -11,13 +11,13 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { LoadingView } from '@/core/ui/QueryView';
 import { useCartQuery } from '@/graphql/cart/cart';
 import { selectCartErrorCode } from '@/graphql/cart/cartError';
-import { selectCartRecap } from '@/graphql/cart/cartRecap';
+import { useSelectCardRecapData } from '@/graphql/cart/cartRecap';
 import { useAddPromoCart, useRemovePromoCart } from '@/graphql/cart/promotion';
 import { useDraftForm } from '../contact/useDraftForm';
-import { PriceRow } from '../recap/PriceRow';
+import { SummaryPriceCard } from '../recap/SummaryPriceCard';
 import { layout } from '../shell/layout';
 import { useAttempt } from '../shell/useAttempt';
-import { discountText, RowLink } from './VoucherRows';
+import { discountOf, discountText, RowLink } from './VoucherRows';
 
 const voucherDataSchema = {
   promoCode: [required('discount_voucher_error_invalid'), maxLength(50, 'form_error_general')],
@@ -30,26 +30,33 @@ export default function DiscountVoucherModal({
   openModalParams: { cartId: cartID },
   closeModal,
 }: ModalBodyProps<ModalEnum.DISCOUNT_VOUCHER_CODE>) {
-  const recap = selectCartRecap(useCartQuery(cartID).data?.cart);
-  const { promotionId, promotionItemId = '', percentage } = recap;
+  const recap = useSelectCardRecapData(useCartQuery(cartID).data);
+  const { promotionId, promotionRemoveId, promotionErrorCode } = recap;
+  const percentage = recap.promotionAlternation?.percentage;
   const addition = useAddPromoCart();
   const removal = useRemovePromoCart();
   const attempt = useAttempt();
-  const [refusal, setRefusal] = useState<string>();
-  const form = useDraftForm(voucherDataSchema, { promoCode: '' }, () => setRefusal(undefined));
+  const [isRejected, setIsRejected] = useState(false);
+  const form = useDraftForm(voucherDataSchema, { promoCode: '' }, () => setIsRejected(false));
 
   const apply = form.handleSubmit(({ promoCode }) =>
     attempt.run(async () => {
-      setRefusal(undefined);
+      setIsRejected(false);
       const answer = await addition.mutateAsync({ cartID, promotionID: promoCode.trim() });
-      const { errorCode } = selectCartErrorCode(answer.addToCart);
-      if (!errorCode) closeModal();
-      else if (errorCode === EXPIRED) setRefusal('discount_voucher_error_expired');
-      else setRefusal('discount_voucher_error_invalid');
+      if (selectCartErrorCode(answer.addToCart).isPromoCodeError) setIsRejected(true);
+      else closeModal();
     }),
   );
-  const remove = () => attempt.run(() => removal.mutateAsync({ cartID, itemId: promotionItemId }));
-  const problem = attempt.isError ? 'general_error_message' : refusal;
+  function remove() {
+    if (promotionRemoveId)
+      attempt.run(() => removal.mutateAsync({ cartID, itemId: promotionRemoveId }));
+  }
+
+  const refusal =
+    promotionErrorCode === EXPIRED
+      ? 'discount_voucher_error_expired'
+      : 'discount_voucher_error_invalid';
+  const problem = attempt.isError ? 'general_error_message' : isRejected && refusal;
 
   if (attempt.isLoading) return <LoadingView />;
   return (
@@ -57,17 +64,18 @@ export default function DiscountVoucherModal({
       {promotionId ? (
         <>
           <KRGText i18nKey="discount_voucher_is_valid" regular color={Colors.turquoise} />
-          <PriceRow
-            label={promotionId}
-            value={`${percentage ? `${percentage}% ` : ''}${discountText(recap)}`}
+          <SummaryPriceCard
+            title={promotionId}
+            sub_title={`${percentage ? `${percentage}% ` : ''}${discountText(discountOf(recap))}`}
             color={Colors.okGreen}
+            testKeys={['promotionId', 'monthelyPaymentAmount']}
           >
             <RowLink
               title="discount_voucher_discount_remove"
               onPress={remove}
               testID="Discount_Voucher_Modal_Remove_Button"
             />
-          </PriceRow>
+          </SummaryPriceCard>
         </>
       ) : (
         <FormInput

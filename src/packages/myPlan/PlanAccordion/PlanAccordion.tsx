@@ -73,10 +73,15 @@ export function PlanAccordion<Section extends PlanSectionData>({
         <>
           {section.isRecommended && <RecommendedBadge i18nKey={props.recommendForYouKey} />}
           <PlanAccordionHeader
-            {...props}
             plan={section}
             isActive={isActive}
             numberOfLines={props.planTitleNumberOfLines}
+            planNameTextStyle={props.planNameTextStyle}
+            activationDate={props.activationDate}
+            activationDateStyle={props.activationDateStyle}
+            withPriceInHeader={props.withPriceInHeader}
+            isCurrencyFirst={props.isCurrencyFirst}
+            useCurrencyLocale={props.useCurrencyLocale}
             minimumFractionDigits={minimumFractionDigits}
           />
         </>

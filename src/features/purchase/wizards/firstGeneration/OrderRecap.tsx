@@ -1,29 +1,34 @@
-import { useEffect } from 'react';
-
 import { FB_EVENTS } from '@/core/analytics/facebookEvents';
+import { useFBEventLog } from '@/core/analytics/useFBEventLog';
 import { useTrackView } from '@/core/analytics/useTrackView';
 import { crowns } from '@/core/format/crowns';
 import { formatDate } from '@/core/language/clock';
 import { useAppSelector } from '@/core/store/hooks';
 import { tariffPurchaseSelector } from '@/core/store/selectors/tariffPurchase';
+import type { PriceAlteration } from '@/core/store/slices/tariffPurchase';
 import { useThemeImages } from '@/core/theme';
 import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { selectReservationPayments } from '@/graphql/model/payments';
 import { useAllPaymentsQuery } from '@/graphql/payments/payments';
 import { Translator } from '@/packages/foundation/services/translator';
-import { logAppEvent } from '@/platform/appEvents';
 import { useCompletion } from '../../checkout/useCompletion';
 import { segmentOf } from '../../contact/SelfEmployedToggle';
+import { PortInCalendarShimmer } from '../../number/PortInDateCalendar';
 import { OrderRecapView } from '../../recap/OrderRecapView';
 import { useOrderRows } from '../../recap/orderRows';
-import { PriceRow } from '../../recap/PriceRow';
+import { SummaryPriceCard } from '../../recap/SummaryPriceCard';
 import { promotionLength } from '../../recap/priceTexts';
 import { useBuyer } from '../../shell/useBuyer';
 import { usePurchaseCart } from '../../shell/usePurchaseCart';
-import { VoucherRows } from '../../voucher/VoucherRows';
+import { DiscountVoucher, OrderVoucher, useVoucher } from '../../voucher/VoucherRows';
 
 const translate = (key: string) => Translator.translate(key);
+
+const alteredPriceTitle = (alteration: PriceAlteration) =>
+  alteration.applicationDuration?.amount
+    ? `${translate('intro_screen_order_price_modal_tariff_price_alteration_title')} ${promotionLength(alteration)}`
+    : '';
 
 function useWasCardCheckedToday(baNumber: string) {
   const payments = useAllPaymentsQuery(baNumber, ['Completed']).data?.payments;
@@ -37,7 +42,8 @@ export function OrderRecap() {
   const { isSelfEmployed, priceAlteration } = useAppSelector(tariffPurchaseSelector);
   const { baNumber } = useBuyer();
   const cart = usePurchaseCart('tariff');
-  const { price, originalPrice, promotionId } = cart.recap;
+  const { chosenProductPrice, chosenProductOriginalPrice, promotionId } = cart.recap;
+  const { voucher, takesCodes, open } = useVoucher(cart);
   const rows = useOrderRows(cart.recap, 2);
   const { complete, hasCard, sources } = useCompletion(cart.id, baNumber);
   const isRefunded = useWasCardCheckedToday(baNumber) && !hasCard;
@@ -47,11 +53,12 @@ export function OrderRecap() {
     pageVirtual: 'form:Step4:Order summary',
     eventName: 'event25, event26',
   });
-  useEffect(() => void logAppEvent(FB_EVENTS.REACH_ORDER_RECAP), []);
+  useFBEventLog(FB_EVENTS.REACH_ORDER_RECAP);
 
   return (
     <OrderRecapView
       sources={[cart, ...sources]}
+      loader={<PortInCalendarShimmer />}
       cartID={cart.id}
       title="intro_screen_order_recap_title"
       subTitle="intro_screen_order_recap_sub_title"
@@ -63,32 +70,35 @@ export function OrderRecap() {
       completeOrder={complete}
     >
       <KRGText i18nKey="intro_screen_order_price_modal_tile" h4 bold role="heading" />
+      {voucher !== undefined && (
+        <OrderVoucher voucher={voucher} onPress={open} testID="Order_Vocher_Price" />
+      )}
       {promotionId || !priceAlteration ? (
-        <PriceRow
-          label={translate('intro_screen_order_price_modal_tariff_price_title')}
-          value={crowns(price)}
+        <SummaryPriceCard
+          title={translate('intro_screen_order_price_modal_tariff_price_title')}
+          sub_title={crowns(chosenProductPrice)}
         />
       ) : (
         <>
-          <PriceRow
-            label={`${translate('intro_screen_order_price_modal_tariff_price_alteration_title')} ${promotionLength(priceAlteration)}`}
-            value={crowns(price)}
+          <SummaryPriceCard
+            title={alteredPriceTitle(priceAlteration)}
+            sub_title={crowns(chosenProductPrice)}
           />
-          <PriceRow
-            label={translate('intro_screen_order_price_modal_tariff_price_after_alteration_title')}
-            value={crowns(originalPrice)}
+          <SummaryPriceCard
+            title={translate('intro_screen_order_price_modal_tariff_price_after_alteration_title')}
+            sub_title={crowns(chosenProductOriginalPrice)}
           />
         </>
       )}
       {isRefunded && (
-        <PriceRow
-          label={translate('intro_screen_order_price_modal_refunded_price_title')}
-          value={crowns(1)}
-          testID="refundPayment"
+        <SummaryPriceCard
+          title={translate('intro_screen_order_price_modal_refunded_price_title')}
+          sub_title={crowns(1)}
+          testKeys={['refundPayment', 'refundPaymentAmount']}
         />
       )}
       <DividerLine />
-      <VoucherRows cart={cart} />
+      {takesCodes && <DiscountVoucher onPress={open} testID="discountVocherArea" />}
       <KRGText i18nKey="intro_screen_order_price_modal_footer_text" smaller />
     </OrderRecapView>
   );

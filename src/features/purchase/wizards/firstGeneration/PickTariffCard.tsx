@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { crowns } from '@/core/format/crowns';
@@ -60,7 +61,12 @@ function Price({ data, testID }: Offer) {
   return (
     <View style={styles.price} testID={`${testID}-PickTariffCardHeader_Price`}>
       {paid && (
-        <KRGText h3 bold color={alert.positive}>
+        <KRGText
+          h3
+          bold
+          color={alert.positive}
+          testID={`${testID}-PickTariffCardHeader_${alteration ? 'PriceAlteration' : 'Amount'}`}
+        >
           {crowns(paid.value)}
         </KRGText>
       )}
@@ -74,25 +80,43 @@ function Price({ data, testID }: Offer) {
   );
 }
 
+const PickTariffCardHeader = (offer: Offer) => (
+  <View style={styles.header}>
+    <Name {...offer} />
+    <Price {...offer} />
+  </View>
+);
+
+const CheckAndText = ({ children, testID }: PropsWithChildren<{ testID: string }>) => (
+  <View style={layout.row} testID={testID}>
+    <Icon name={Images.icTickGreen} size={Metrics.icons.small} />
+    <KRGText regular lineHeight={24} style={layout.fill}>
+      {children}
+    </KRGText>
+  </View>
+);
+
+interface PickTariffCardFeaturesProps {
+  items: ReturnType<typeof mapProductPurchaseLisFeature>;
+  testID: string;
+}
+
+const PickTariffCardFeatures = ({ items, testID }: PickTariffCardFeaturesProps) =>
+  items.map(({ value }, position) => (
+    <CheckAndText key={position} testID={`${testID}-check-and-text-${position}`}>
+      {value}
+    </CheckAndText>
+  ));
+
 export const PickTariffCard = ({
   data,
   testID,
   ...card
 }: Offer & { selected: boolean; onPress: () => void }) => (
   <ChoiceCard {...card} testID={`onPressCardArea-${testID}`}>
-    <View style={styles.header}>
-      <Name data={data} testID={testID} />
-      <Price data={data} testID={testID} />
-    </View>
+    <PickTariffCardHeader data={data} testID={testID} />
     <DividerLine style={styles.line} />
-    {mapProductPurchaseLisFeature(data).map(({ value }, position) => (
-      <View key={position} style={layout.row} testID={`${testID}-check-and-text-${position}`}>
-        <Icon name={Images.icTickGreen} size={Metrics.icons.small} />
-        <KRGText regular lineHeight={24} style={layout.fill}>
-          {value}
-        </KRGText>
-      </View>
-    ))}
+    <PickTariffCardFeatures items={mapProductPurchaseLisFeature(data)} testID={testID} />
   </ChoiceCard>
 );
 

@@ -34,7 +34,7 @@ function BlockQMAUsers() {
   return null;
 }
 
-function Wizard() {
+function TariffPurchaseScreen() {
   const { onCloseRedirectScreen } = useRouteParams('TariffPurchaseScreen');
   const { step, back, isReady, isOrdered, login } = useWizard(PurchaseTypeEnum.PURCHASE_1_0);
   const isGold = useAppSelector(selectIsGoldAuthenticated);
@@ -71,10 +71,10 @@ function Visit() {
   useLayoutEffect(() => {
     if (!hasBegun) dispatch(setStep({ step: 0 }));
   }, [hasBegun]);
-  return hasBegun && <Wizard />;
+  return hasBegun && <TariffPurchaseScreen />;
 }
 
 /** Sells a tariff to a visitor, who registers on the way. */
-export default function TariffPurchaseScreen() {
+export default function TariffPurchaseScreenWrapper() {
   return useIsFocused() && <Visit />;
 }

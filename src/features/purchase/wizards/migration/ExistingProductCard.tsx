@@ -19,14 +19,18 @@ export function ExistingProductCard(props: { productName: string; remaining: num
       <Panel style={layout.row} testID="existingProduct">
         <Icon name={icExisting_product} size={36} />
         <View style={layout.fill}>
-          <KRGText h4 bold>
+          <KRGText h4 bold testKey={`${props.productName}-existingProduct`}>
             {props.productName}
           </KRGText>
           <View style={layout.price}>
-            <KRGText h4 bold>
+            <KRGText h4 bold testKey={`${props.remaining}-existingProduct_remainingPrice`}>
               {crowns(Math.trunc(props.remaining))}
             </KRGText>
-            <KRGText i18nKey="migration_existing_product_remaining_credit" regular />
+            <KRGText
+              i18nKey="migration_existing_product_remaining_credit"
+              regular
+              testKey={`${props.remaining}-existingProduct_remainingUnit`}
+            />
           </View>
         </View>
       </Panel>

@@ -12,13 +12,13 @@ import { TMF639SIMType } from '@/graphql/schema/enumerations';
 import { useCompletion } from '../../checkout/useCompletion';
 import { OrderRecapView } from '../../recap/OrderRecapView';
 import { useOrderRows } from '../../recap/orderRows';
+import { PaymentBlock } from '../../recap/PaymentBlock';
 import { eSimTexts, simTexts } from '../../recap/priceTexts';
-import { SummaryPrice } from '../../recap/SummaryPrice';
 import { usePurchaseCart } from '../../shell/usePurchaseCart';
-import { useMigration } from './useMigration';
+import { useMigratedLine } from './useMigration';
 
 export function OrderRecap() {
-  const { serviceNumber, baNumber } = useMigration();
+  const { serviceNumber, baNumber } = useMigratedLine();
   const alteration = useAppSelector(getSelectedTariffCardPriceAlteration);
   const cart = usePurchaseCart('tariff');
   const preview = useGetPreviewProductOrderQuery(cart.id, baNumber);
@@ -26,16 +26,16 @@ export function OrderRecap() {
   const { complete, hasCard, sources } = useCompletion(cart.id, baNumber);
 
   const {
-    currentPrice: price,
-    originalPrice,
+    currentPrice: chosenProductPrice,
+    originalPrice: chosenProductOriginalPrice,
     remaining,
   } = productOrderPreviewMapper(preview.data?.previewProductOrder);
-  const rows = useOrderRows({ ...cart.recap, price }, 1);
-  const isPhysical =
+  const rows = useOrderRows({ ...cart.recap, chosenProductPrice }, 1);
+  const isPhysicalSimType =
     sim.data?.resource?.[0]?.technology === TMF639SIMType.SIM &&
-    cart.recap.deliveryMethod !== DeliveryMethodName.TAKEAWAY;
-  const verifiesCard = isPhysical && !hasCard;
-  const { firstPayment } = isPhysical ? simTexts : eSimTexts;
+    cart.recap.chosenDeliveryMethod !== DeliveryMethodName.TAKEAWAY;
+  const verifiesCard = isPhysicalSimType && !hasCard;
+  const { firstPayment } = isPhysicalSimType ? simTexts : eSimTexts;
   const number = {
     title: krPhoneNumberFormatter(serviceNumber),
     subTitle: <KRGText i18nKey="purchase_summary_Card" regular />,
@@ -49,11 +49,11 @@ export function OrderRecap() {
       orderDetails={serviceNumber ? [rows.tariff, number] : [rows.tariff]}
       completeOrder={complete}
     >
-      <SummaryPrice
-        prices={{ price, originalPrice, alteration }}
+      <PaymentBlock
+        prices={{ chosenProductPrice, chosenProductOriginalPrice, alteration }}
         texts={verifiesCard ? simTexts : { ...eSimTexts, firstPayment }}
         verifiesCard={verifiesCard}
-        portInDate={cart.recap.portInDate}
+        numberTransferDate={cart.recap.numberTransferDate}
         remainingCredit={remaining}
       />
     </OrderRecapView>

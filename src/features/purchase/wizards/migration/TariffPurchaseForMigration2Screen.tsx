@@ -4,10 +4,10 @@ import { DeliveryMethods } from '../../steps/DeliveryMethods';
 import { PickTariff } from '../../steps/PickTariff';
 import { ExistingProductCard } from './ExistingProductCard';
 import { OrderRecap } from './OrderRecap';
-import { useMigration } from './useMigration';
+import { useGetProductOfferingForMigration } from './useMigration';
 
 function Tariff() {
-  const { offers, productName, remaining } = useMigration();
+  const { offers, productName, remaining } = useGetProductOfferingForMigration();
   return (
     <PickTariff offers={offers}>
       {!!productName && <ExistingProductCard productName={productName} remaining={remaining} />}
@@ -15,17 +15,19 @@ function Tariff() {
   );
 }
 
-const Delivery = () => <DeliveryMethods shop={useMigration()} goesOnWithESim />;
+const Delivery = () => (
+  <DeliveryMethods shop={useGetProductOfferingForMigration()} goesOnWithESim />
+);
 
 /** Moves a prepaid or postpaid line to the digital subscription. */
 export default function TariffPurchaseForMigration2Screen() {
   return (
     <SteppedPurchaseScreen
       type={PurchaseTypeEnum.PURCHASE_2_0_LEGACY}
-      steps={[Tariff, Delivery, OrderRecap]}
-      title="migration_header_existing_user"
-      header="migration_header_main_title_existing_user"
-      subHeader="migration_header_main_sub_title_existing_user"
+      ContentComponentsMap={[Tariff, Delivery, OrderRecap]}
+      KRScreenTitle="migration_header_existing_user"
+      KRScreenHeader="migration_header_main_title_existing_user"
+      KRScreenSubHeader="migration_header_main_sub_title_existing_user"
     />
   );
 }

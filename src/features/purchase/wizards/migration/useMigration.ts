@@ -20,7 +20,7 @@ export function useMigratedLine() {
 }
 
 /** That line, what it may move to, and the cart for that. */
-export function useMigration() {
+export function useGetProductOfferingForMigration() {
   const { serviceNumber, baNumber } = useMigratedLine();
   const productOfferingId = useAppSelector(getSelectedTariffId);
   const { salesAgent } = useSalesAgent();

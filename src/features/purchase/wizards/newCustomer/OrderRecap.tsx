@@ -3,10 +3,11 @@ import { useModalOpener } from '@/core/modals/useModal';
 import { useAppSelector } from '@/core/store/hooks';
 import { getSelectedTariffCardPriceAlteration } from '@/core/store/selectors/tariffPurchase';
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
+import { useBankCardQuery } from '@/graphql/payments/bankCard';
 import { OrderRecapView } from '../../recap/OrderRecapView';
 import { useOrderRows } from '../../recap/orderRows';
+import { PaymentBlock } from '../../recap/PaymentBlock';
 import { eSimTexts, simTexts } from '../../recap/priceTexts';
-import { SummaryPrice } from '../../recap/SummaryPrice';
 import { useBuyer } from '../../shell/useBuyer';
 import { usePurchaseCart } from '../../shell/usePurchaseCart';
 import { VoucherRows } from '../../voucher/VoucherRows';
@@ -16,27 +17,27 @@ export function OrderRecap() {
   const { baNumber } = useBuyer();
   const alteration = useAppSelector(getSelectedTariffCardPriceAlteration);
   const cart = usePurchaseCart('tariff');
+  const savedCard = useBankCardQuery(baNumber);
   const { recap } = cart;
   const rows = useOrderRows(recap, 1);
-  const isPhysical = recap.deliveryMethod !== DeliveryMethodName.TAKEAWAY;
+  const isPhysicalSimType = recap.chosenDeliveryMethod !== DeliveryMethodName.TAKEAWAY;
 
   return (
     <OrderRecapView
-      sources={[cart]}
+      sources={[cart, savedCard]}
       cartID={cart.id}
       orderDetails={[rows.tariff, rows.number, rows.delivery]}
       completeOrder={() =>
         openModal(ModalEnum.VERIFICATION_PAYMENT, { baNumber, isNewPurchase: true })
       }
     >
-      <SummaryPrice
+      <PaymentBlock
         prices={{ ...recap, alteration }}
-        texts={isPhysical ? simTexts : eSimTexts}
-        verifiesCard={isPhysical}
-        portInDate={recap.portInDate}
-      >
-        <VoucherRows cart={cart} />
-      </SummaryPrice>
+        texts={isPhysicalSimType ? simTexts : eSimTexts}
+        verifiesCard={isPhysicalSimType}
+        numberTransferDate={recap.numberTransferDate}
+        promotionSection={<VoucherRows cart={cart} />}
+      />
     </OrderRecapView>
   );
 }

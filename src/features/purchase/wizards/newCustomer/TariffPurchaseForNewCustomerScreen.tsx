@@ -15,10 +15,10 @@ export default function TariffPurchaseForNewCustomerScreen() {
   return (
     <SteppedPurchaseScreen
       type={PurchaseTypeEnum.PURCHASE_2_0_NEW}
-      steps={[Tariff, Delivery, OrderRecap]}
-      title="migration_header_new_user"
-      header="migration_header_main_title_new_user"
-      subHeader="migration_header_main_sub_title_new_user"
+      ContentComponentsMap={[Tariff, Delivery, OrderRecap]}
+      KRScreenTitle="migration_header_new_user"
+      KRScreenHeader="migration_header_main_title_new_user"
+      KRScreenSubHeader="migration_header_main_sub_title_new_user"
     />
   );
 }
