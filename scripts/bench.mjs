@@ -58,10 +58,9 @@ async function open(browser, url, firstScreen) {
   devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
-  const started = performance.now();
+  await page.addInitScript(`globalThis.drawn = ${whenDrawn(firstScreen)}`);
   await page.goto(url, { waitUntil: 'commit' });
-  await page.getByTestId(firstScreen).first().waitFor({ state: 'visible' });
-  const time = performance.now() - started;
+  const time = await (await page.waitForFunction('globalThis.drawn')).jsonValue();
   const loaded = bytes;
   await context.close();
   return { time, bytes: loaded };
@@ -78,6 +77,8 @@ const { chromium } = load('@playwright/test');
 const { startOperator } = load('../operator/startOperator.ts');
 const { benchHome } = load('./bench/home.bench.ts');
 const { benchBusiness } = load('./bench/business.bench.ts');
+const { benchScreens } = load('./bench/screens.bench.ts');
+const { whenDrawn } = load('./bench/whenDrawn.ts');
 const { benchServices } = load('./bench/services.bench.ts');
 
 const browser = await chromium.launch({ executablePath });
@@ -116,6 +117,7 @@ console.log(
   `My Korimo takes ${ratio('bytes').toFixed(2)} times the bytes and ${ratio('time').toFixed(2)} times the time (goal: at most ${GOAL}).`,
 );
 console.log(await benchHome(browser, dist, SLOWDOWN));
+console.log(await benchScreens(browser, dist));
 console.log(await benchBusiness(browser, dist, SLOWDOWN));
 await browser.close();
 console.log(benchServices());

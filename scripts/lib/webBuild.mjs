@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 
 import { writeIconFiles } from './iconFiles.mjs';
+import { writeOpeningTexts } from './openingTexts.mjs';
 import { fingerprint, offline, once, root, run } from './project.mjs';
 
 const sources = [
@@ -36,20 +37,6 @@ function compress(folder) {
   }
 }
 
-/** Lets the page ask for the texts in its user's language at once, not only when the app runs. */
-function preloadTexts(folder) {
-  const scripts = '_expo/static/js/web';
-  const files = readdirSync(join(folder, scripts));
-  const [czech, english] = ['czech', 'english'].map((name) => {
-    const file = files.find((found) => new RegExp(`^${name}-\\w+\\.js$`).test(found));
-    if (!file) throw new Error(`The build has no file with the ${name} texts.`);
-    return `/${scripts}/${file}`;
-  });
-  const page = join(folder, 'index.html');
-  const script = `<script>document.head.append(Object.assign(document.createElement('link'),{rel:'preload',as:'script',href:/^(cs|sk)\\b/.test(navigator.language)?'${czech}':'${english}'}))</script>`;
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${script}</head>`));
-}
-
 /** Builds an app for the browser into a folder of its own. */
 export function exportForBrowser(project, output, addFiles = () => {}, env = {}) {
   rmSync(output, { recursive: true, force: true });
@@ -73,7 +60,7 @@ function buildOnce(name, output, paths, env) {
     console.log(`Building the ${name} for the browser …`);
     const addFiles = (folder) => {
       writeIconFiles(folder);
-      preloadTexts(folder);
+      writeOpeningTexts(folder);
     };
     exportForBrowser(root, output, addFiles, env);
   });

@@ -1,12 +1,15 @@
 const { createHash } = require('node:crypto');
-const { parse, posix } = require('node:path');
+const { parse, posix, relative } = require('node:path');
 
 const { planFiles } = require('./planFiles');
+
+/** Asks the browser to compile a whole file while it loads, off the thread that draws. */
+const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad';
 
 const hashOf = (text) => createHash('md5').update(text).digest('hex');
 
 /** The graph by the ids that the modules have in the bundle, each with its definition. */
-function readModules(graph, idOf) {
+function readModules(graph, idOf, projectRoot) {
   const modules = new Map();
   for (const { path, dependencies, output } of graph.dependencies.values()) {
     const uses = [...dependencies.values()].map(({ absolutePath, data }) => ({
@@ -19,6 +22,7 @@ function readModules(graph, idOf) {
     const ids = JSON.stringify([idOf(path), uses.map(({ id }) => id)]).slice(1, -1);
     modules.set(idOf(path), {
       name: parse(path).name,
+      isLibrary: /^\.\.|node_modules/.test(relative(projectRoot, path)),
       definition: `${code.slice(0, code.lastIndexOf(')'))},${ids});`,
       size: code.length,
       needs: idsOf(false),
@@ -28,7 +32,7 @@ function readModules(graph, idOf) {
   return modules;
 }
 
-/** Makes of the one bundle a first file and those that are loaded later. */
+/** Makes of the one bundle the two files of the start and those that are loaded later. */
 function split(bundle, modules) {
   const runtime = bundle.source.slice(0, bundle.source.search(/^__d\(/m));
   const starts = bundle.source.slice(bundle.source.lastIndexOf('\n__d(')).match(/^__r\(.+\);$/gm);
@@ -36,10 +40,10 @@ function split(bundle, modules) {
   const { first, files } = planFiles(modules, entries);
 
   const textOf = (ids) => [...ids].map((id) => modules.get(id).definition).join('\n');
-  const artifact = (name, source, isAsync) => ({
+  const artifact = (name, source, isAsync, requires = []) => ({
     ...bundle,
     filename: posix.join(posix.dirname(bundle.filename), `${name}-${hashOf(source)}.js`),
-    metadata: { ...bundle.metadata, isAsync, requires: [] },
+    metadata: { ...bundle.metadata, isAsync, requires },
     source,
   });
 
@@ -50,8 +54,16 @@ function split(bundle, modules) {
     return artifact(name, textOf(ids), true);
   });
   const list = JSON.stringify({ addresses: later.map(({ filename }) => `/${filename}`), needs });
-  const source = [`${runtime}globalThis.__browserFiles=${list};`, textOf(first), ...starts];
-  return [artifact('index', source.join('\n'), false), ...later];
+  const firstOf = (isLibrary) => [...first].filter((id) => modules.get(id).isLibrary === isLibrary);
+  const libraries = artifact('libraries', runtime + textOf(firstOf(true)), false);
+  // The libraries are three times the size, so the app's own code is compiled before they are read.
+  const own = [
+    COMPILE_AT_ONCE,
+    `globalThis.__browserFiles=${list};`,
+    textOf(firstOf(false)),
+    ...starts,
+  ];
+  return [libraries, artifact('index', own.join('\n'), false, [libraries.filename]), ...later];
 }
 
 /**
@@ -65,7 +77,11 @@ function withBrowserFiles(config) {
   config.serializer.customSerializer = Object.assign(async (entry, preModules, graph, options) => {
     const output = await serialize(entry, preModules, graph, options);
     const context = { platform: 'web', environment: 'client' };
-    const modules = readModules(graph, (path) => options.createModuleId(path, context));
+    const modules = readModules(
+      graph,
+      (path) => options.createModuleId(path, context),
+      config.projectRoot,
+    );
     const artifacts = output.artifacts.flatMap((artifact) =>
       artifact.type === 'js' ? split(artifact, modules) : artifact,
     );

@@ -1,12 +1,17 @@
 import type { Catalogue } from '@/packages/foundation/services/contentManager';
 
+type Language = 'cs' | 'en';
+
+declare global {
+  /** What the built page has asked for before the app runs; nothing where that has failed. */
+  var openingTexts:
+    Partial<Record<Language, Promise<{ default: Catalogue } | undefined>>> | undefined;
+}
+
 /** A browser downloads only the languages that its user reads. */
 export const readyCatalogues: Record<string, Catalogue> = {};
 
-const downloads = {
-  cs: async () => (await import('./czech')).default,
-  en: async () => (await import('./english')).default,
-};
+const downloads = { cs: () => import('./czech'), en: () => import('./english') };
 
-export const loadCatalogue = (language: 'cs' | 'en'): Promise<Catalogue | undefined> =>
-  downloads[language]();
+export const loadCatalogue = async (language: Language): Promise<Catalogue | undefined> =>
+  ((await globalThis.openingTexts?.[language]) ?? (await downloads[language]())).default;

@@ -1,12 +1,15 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import ts from 'typescript';
 
 import { CS_TRANSLATIONS } from './cs';
 import { EN_TRANSLATIONS } from './en';
+import { packageCatalogues } from './packagesOnly';
 
 const src = join(__dirname, '..');
-const texts = { ...EN_TRANSLATIONS, ...CS_TRANSLATIONS };
+const czech = { ...CS_TRANSLATIONS, ...packageCatalogues.cs };
+const english = { ...EN_TRANSLATIONS, ...packageCatalogues.en };
+const areas = new Set(Object.keys({ ...english, ...czech }).map((key) => key.split('_', 1)[0]));
 
 /** Words of the code that are built like keys of texts and name something else. */
 const otherNames = new Set([
@@ -17,6 +20,7 @@ const otherNames = new Set([
   'KR_TARVO_ROAMING_NO_DATA',
   'MY_PROFILE',
   'NO_CARD',
+  'account_association',
   'activate_sim_modal_success',
   'cancel_subscription_modal',
   'cancel_subscription_modal_success',
@@ -56,7 +60,6 @@ const sources = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter(
 
 /** The texts of a file that are built like a key and begin like one of the catalogue's. */
 function keysOf(file: string) {
-  const areas = new Set(Object.keys(texts).map((key) => key.split('_', 1)[0]));
   const keys: string[] = [];
   const look = (node: ts.Node) => {
     if (ts.isJsxAttribute(node) && /[tT]est(ID|Key)$/.test(node.name.getText())) return;
@@ -74,10 +77,42 @@ function keysOf(file: string) {
 it('has a text for every key that the code names', () => {
   const missing = sources.flatMap((file) =>
     keysOf(file)
-      .filter((key) => !(key in EN_TRANSLATIONS) && !otherNames.has(key))
+      .filter((key) => !(key in english) && !otherNames.has(key))
       .map((key) => `${key} (${file})`),
   );
   expect(missing).toEqual([]);
+});
+
+const endings = ['', '.web', '.ios', '.android', '/index'].flatMap((end) => [
+  `${end}.ts`,
+  `${end}.tsx`,
+]);
+
+/** The files that the app can load, on any platform. */
+function filesOfApp() {
+  const files = new Set(['app/register.ts', 'app/register.web.ts'].map((file) => join(file)));
+  for (const file of files) {
+    const code = readFileSync(join(src, file), 'utf8').replace(
+      /^(im|ex)port type [{*][^;]+;/gm,
+      '',
+    );
+    for (const { fileName } of ts.preProcessFile(code).importedFiles) {
+      if (!/^(\.|@\/)/.test(fileName)) continue;
+      const path = fileName.startsWith('.') ? join(dirname(file), fileName) : fileName.slice(2);
+      for (const found of endings.map((ending) => join(path + ending))) {
+        if (existsSync(join(src, found))) files.add(found);
+      }
+    }
+  }
+  return files;
+}
+
+it('keeps no text for the packages alone that the app names', () => {
+  const ofApp = filesOfApp();
+  const keptBack = { ...packageCatalogues.cs, ...packageCatalogues.en };
+  const named = sources.filter((file) => ofApp.has(file)).flatMap(keysOf);
+  expect(named).toContain('bottom_bar_home');
+  expect(named.filter((key) => key in keptBack)).toEqual([]);
 });
 
 /** The Czech sentences name the kind of SIM card where the English ones say "it". */
@@ -91,11 +126,11 @@ const placeholders = (text: unknown) =>
   [...new Set(JSON.stringify(text).match(/%\d\$s|(?<=\{)\w+(?=\})/g))].sort();
 
 it('fills the same values into a text in both languages', () => {
-  const differing = Object.keys(CS_TRANSLATIONS).filter(
+  const differing = Object.keys(czech).filter(
     (key) =>
-      key in EN_TRANSLATIONS &&
+      key in english &&
       !saidInCzechOnly.includes(key) &&
-      String(placeholders(CS_TRANSLATIONS[key])) !== String(placeholders(EN_TRANSLATIONS[key])),
+      String(placeholders(czech[key])) !== String(placeholders(english[key])),
   );
   expect(differing).toEqual([]);
 });

@@ -16,6 +16,7 @@ import { store } from '@/core/store/store';
 import { getThemeColors } from '@/core/theme';
 import { queryClient } from '@/graphql/client/queryClient';
 import { readyCatalogues } from '@/i18n/catalogues';
+import { packageCatalogues } from '@/i18n/packagesOnly';
 import { ContentManager } from '@/packages/foundation/services/contentManager';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { ThemeProvider } from '@/packages/foundation/themes';
@@ -46,6 +47,7 @@ function speak(language: `${LanguageEnum}`) {
   messageCatalogue.pluralization.register('cs', czPlurals);
   if (!(language in messageCatalogue.translations)) {
     ContentManager.configureI18nTranslations(readyCatalogues);
+    ContentManager.configureI18nTranslations(packageCatalogues);
   }
   messageCatalogue.locale = language;
   updateMomentByLocale(LanguageEnum[language]);

@@ -12,12 +12,6 @@ const device = {
   qr_scanner_choose_picture: 'Vybrat obrázek s kódem',
   qr_scanner_no_camera: 'Fotoaparát není k dispozici.',
   qr_scanner_no_code: 'Na obrázku jsme žádný QR kód nenašli.',
-  contacts_file_title: 'Tento prohlížeč vaše kontakty neotevře',
-  contacts_file_message:
-    'Můžete ale vybrat soubor s kontakty (vCard). Zůstane jen ve vašem zařízení.',
-  contacts_file_cancel: 'Zrušit',
-  contacts_file_choose: 'Vybrat soubor',
-  contacts_file_empty: 'V souboru jsme žádná telefonní čísla nenašli.',
   video_player_label: 'Video',
 };
 

@@ -35,7 +35,6 @@ import onboardingSteps from './onboardingSteps';
 import paymentKit from './paymentKit';
 import paymentStates from './paymentStates';
 import preferences from './preferences';
-import privacyOverlay from './privacyOverlay';
 import productCards from './productCards';
 import productsAndServices from './productsAndServices';
 import qma12Dashboard from './qma12Dashboard';
@@ -106,7 +105,6 @@ export const CS_TRANSLATIONS = mergeTables(
   spoken,
   subHeader,
   device,
-  privacyOverlay,
   paymentKit,
   screens,
 );

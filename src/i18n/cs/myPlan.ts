@@ -1,35 +1,6 @@
 /** Texts that the my-plan package asks for and no area's table holds. */
 const myPlan = {
-  contract_cancellation_main_reasons_error_message:
-    'Pokud smlouvu zrušíte před koncem závazku, můžeme vám účtovat poplatek.',
-  contract_cancellation_reasons_bottom_section: 'Zatím nic nerušíme. Nejdřív vám ukážeme shrnutí.',
-  contract_cancellation_reasons_confirm_button: 'Pokračovat',
-  contract_cancellation_summary_title: 'Shrnutí výpovědi',
-  contract_cancellation_summary_email_header: 'Potvrzení pošleme na',
-  contract_cancellation_summary_date_header: 'Smlouva skončí',
-  contract_cancellation_summary_confirmation_button: 'Zrušit smlouvu',
-  contract_cancellation_modal_title: 'Zrušení smlouvy',
-  contract_cancellation_confirmation_menu_main_text: 'Opravdu chcete zrušit %1$s?',
-  contract_cancellation_confirmation_menu_main_text_place_holder: 'svou smlouvu',
-  contract_cancellation_confirmation_menu_sub_text: 'S koncem smlouvy přijdete o %1$s.',
-  contract_cancellation_confirmation_menu_sub_text_place_holder: 'všechny služby, které zahrnuje',
-  contract_cancellation_confirmation_menu_primary_button_text: 'Ano, zrušit',
-  contract_cancellation_confirmation_menu_secondary_button_text: 'Ne, ponechat',
-  contract_cancellation_loading_status_text: 'Rušíme vaši smlouvu…',
-  contract_cancellation_success_status_title: 'Výpověď jsme přijali',
-  contract_cancellation_success_status_description: 'Podrobnosti vám pošleme e-mailem.',
-  contract_cancellation_success_status_primary_button: 'Zpět na přehled',
-  contract_cancellation_success_status_secondary_button: 'Přejít na můj tarif',
-  contract_cancellation_fail_status_title: 'Něco se nepovedlo',
-  contract_cancellation_fail_status_description: 'Smlouvu se nepodařilo zrušit.',
-  contract_cancellation_fail_status_primary_button: 'Zkusit znovu',
-  contract_cancellation_fail_status_secondary_button: 'Zavřít',
   my_plan_extras_card_not_saved: 'Kartu se nepodařilo uložit.',
-  my_plan_group_data_edit_button: 'Upravit',
-  my_plan_primary_card_header_renewal_date: 'Obnoví se %1$s',
-  my_plan_primary_card_subtitle_basic_bundle: 'Základní balíček',
-  my_plan_screen_error_message: 'Došlo k chybě a obsah se nám nedaří načíst.',
-  my_plan_screen_try_again: 'Zkusit znovu',
 };
 
 export default myPlan;

@@ -12,12 +12,6 @@ const device = {
   qr_scanner_choose_picture: 'Choose a picture with the code',
   qr_scanner_no_camera: 'The camera is not available.',
   qr_scanner_no_code: 'We found no QR code in this picture.',
-  contacts_file_title: 'This browser cannot open your contacts',
-  contacts_file_message:
-    'You can choose a contacts file (vCard) instead. It never leaves your device.',
-  contacts_file_cancel: 'Cancel',
-  contacts_file_choose: 'Choose a file',
-  contacts_file_empty: 'We found no phone numbers in this file.',
   video_player_label: 'Video',
 };
 

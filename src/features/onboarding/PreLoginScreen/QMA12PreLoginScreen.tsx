@@ -49,10 +49,14 @@ const Content = memo(function Content() {
         {hasBanners && <CvmBannersSection title="whats_banner_new_title" isLoggedIn={false} />}
         <PreLoginHighlights />
         {hasOffers && <DiscoveryOffersSection />}
-        {isTopDrawn && (<>{hasShop && <EshopSection />}
-        <AppsSection />
-        <NeedHelpSection />
-        {envDevContent(<DevSettingsButtons />, null)}</>)}
+        {isTopDrawn && (
+          <>
+            {hasShop && <EshopSection />}
+            <AppsSection />
+            <NeedHelpSection />
+            {envDevContent(<DevSettingsButtons />, null)}
+          </>
+        )}
       </View>
     </>
   );

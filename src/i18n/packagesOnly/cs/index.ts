@@ -1,0 +1,9 @@
+import { mergeTables } from '../../mergeTables';
+import businessKit from './businessKit';
+import device from './device';
+import myPlan from './myPlan';
+import others from './others';
+import paymentKit from './paymentKit';
+import privacyOverlay from './privacyOverlay';
+
+export const cs = mergeTables(businessKit, device, myPlan, others, paymentKit, privacyOverlay);
