@@ -240,6 +240,7 @@ export const modalsRegister: ModalRegister = {
   [ModalEnum.RESET_PASSWORD]: {
     component: loadModal(() => import('@/features/products/password/KRTVResetPasswordModal')),
     config: {
+      notScrollable: false,
       title: 'reset_password_modal_title',
       scrollViewProps: { keyboardShouldPersistTaps: 'always' },
     },
@@ -251,5 +252,6 @@ export const modalsRegister: ModalRegister = {
   },
   [ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT]: {
     component: loadModal(() => import('@/features/roaming/purchase/AddOnsBuyActivePaymentModal')),
+    config: { notScrollable: false },
   },
 };

@@ -4,8 +4,8 @@ import type { UnfinishedPayment } from './gateway/unfinishedPayment';
 declare module '@/core/modals/modalParams' {
   interface ModalParamList {
     [ModalEnum.UNFINISHED_PAYMENT]: UnfinishedPayment;
-    /** Without an account it is the customer's first. */
-    [ModalEnum.CARD_DETAILS]: { billingAccountId?: string };
+    /** Without them it is the customer's first account and line. */
+    [ModalEnum.CARD_DETAILS]: { billingAccountId?: string; serviceNumber?: string };
     [ModalEnum.REPAY_KRTV_TARVO]: {
       billingAccountId: string;
       serviceNumber: string;

@@ -36,7 +36,7 @@ declare module '@/core/modals/modalParams' {
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParamList {
-    /** The tray names the product whose card was pressed; the screen shows the first mobile one. */
+    /** The tray gives the number of the product whose card was pressed. */
     Subscription: { id?: string };
     SubscriptionHistory: OfLine;
     MySIMScreen: OfLine;

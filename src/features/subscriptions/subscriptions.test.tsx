@@ -135,6 +135,18 @@ describe('a subscription', () => {
     await see('420609100320 active');
   });
 
+  test.each([
+    ['hana.vrbova', '80100402', 'Korimo TV aplikace'],
+    ['magdalena.ticha', '420609100321', 'Pozastavit předplatné'],
+  ])('of %s is shown for the number %s that was asked for', async (name, id, option) => {
+    await show(name, <SubscriptionScreen />, { name: 'Subscription', params: { id } });
+    await see(option);
+    log = [];
+    fireEvent.press(screen.getByTestId('subscription_status_box_cancel_footer_link_option'));
+    fireEvent.press(await screen.findByTestId('cancel_subscription_modal_cancel_button'));
+    await waitFor(() => expect(log.find((entry) => entry.includes('mutation'))).toContain(id));
+  });
+
   test('is renewed with the saved card', async () => {
     await show('lucie.hruskova', <SubscriptionScreen />);
     await press('Obnovit předplatné');
@@ -235,13 +247,17 @@ describe('the SIM cards', () => {
 
     act(() => opener.openModal(ModalEnum.SUCCESS_MODAL, { header: 'my_sim_header_title' }));
     fireEvent.press(await screen.findByRole('button', { name: 'Zavřít' }));
-    await waitFor(() => expect(screen.queryByTestId('loadingView')).toBeNull());
+    await waitFor(() => expect(screen.queryByTestId('loadingView')).not.toBeOnTheScreen());
     expect(sent('CompleteSimSwap')).toBe(1);
   });
 
   test('are not activated without a delivered card', async () => {
     await show('tereza.lipova');
     act(() => opener.openModal(ModalEnum.ACTIVATE_SIM, { serviceNumber: undefined }));
+    await see('SIM kartu se nepodařilo aktivovat. Zkuste to znovu.');
+    const readings = sent('GetSubscriberOrders');
+    await press('Zkusit znovu');
+    await waitFor(() => expect(sent('GetSubscriberOrders')).toBe(readings + 1));
     await see('SIM kartu se nepodařilo aktivovat. Zkuste to znovu.');
     expect(sent('mutation')).toBe(0);
   });

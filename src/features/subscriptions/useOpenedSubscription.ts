@@ -26,6 +26,7 @@ export function useOpenedSubscription({
   const tv = useKRTVTarvo({ userAssets: [asset], enabled: isTv });
   const { isLoading, isError } = isTv ? tv : mobile;
   return {
+    wanted: serviceNumber,
     isTv,
     mobile: isTv ? undefined : mobile.subscriptionData,
     tv: isTv ? tv.products.find((record) => record.serviceNumber === serviceNumber) : undefined,

@@ -9,27 +9,26 @@ import type { KRTVTarvoRecord } from '@/graphql/model/tvSubscription/records';
 
 /** What can be done with the subscription that is shown. */
 export function useSubscriptionActions(mobile?: SubscriptionViewModel, tv?: KRTVTarvoRecord) {
-  const { serviceNumber = '', baNumber } = mobile ?? tv ?? {};
+  const { serviceNumber = '', baNumber = '' } = mobile ?? tv ?? {};
   const { openModal } = useModalOpener();
   const isReadOnly = useAppSelector(selectISReadOnlyOutage);
   const line = { serviceNumber };
   return {
-    showCard: () =>
+    openCardDetailsModal: () =>
       isReadOnly
         ? navigationAdapter.navigate('OutageScreen')
-        : openModal(ModalEnum.CARD_DETAILS, { billingAccountId: baNumber }),
-    suspend: () => openModal(ModalEnum.SUSPEND_SUBSCRIPTION, line),
-    renew: () => openModal(ModalEnum.RENEW_PLAN, line),
-    change: () => openModal(ModalEnum.CHANGE_SUBSCRIPTION, line),
-    cancel: () => openModal(ModalEnum.CANCEL_SUBSCRIPTION, line),
-    repay: () =>
-      tv
-        ? openModal(ModalEnum.REPAY_KRTV_TARVO, {
-            ...line,
-            billingAccountId: tv.baNumber,
-            amount: { value: tv.billingInfo.nextPaymentPrice, currencyID: DEFAULT_MONEY_UNIT },
-          })
-        : openModal(ModalEnum.REPAY_SUBSCRIPTION, line),
+        : openModal(ModalEnum.CARD_DETAILS, { ...line, billingAccountId: baNumber }),
+    openSuspendSubscriptionModal: () => openModal(ModalEnum.SUSPEND_SUBSCRIPTION, line),
+    openRenewSubscriptionModal: () => openModal(ModalEnum.RENEW_PLAN, line),
+    openChangeSubscriptionModal: () => openModal(ModalEnum.CHANGE_SUBSCRIPTION, line),
+    openCancelSubscriptionModal: () => openModal(ModalEnum.CANCEL_SUBSCRIPTION, line),
+    openPaymentGateway: () => openModal(ModalEnum.REPAY_SUBSCRIPTION, line),
+    openPayKRTVTarvoSubscriptionModal: () =>
+      openModal(ModalEnum.REPAY_KRTV_TARVO, {
+        ...line,
+        billingAccountId: baNumber,
+        amount: { value: tv?.billingInfo.nextPaymentPrice, currencyID: DEFAULT_MONEY_UNIT },
+      }),
   };
 }
 

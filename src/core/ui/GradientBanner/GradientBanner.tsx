@@ -21,6 +21,9 @@ interface GradientBannerProps {
   subTitleStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   btnStyle?: StyleProp<ViewStyle>;
+  titleTestKey?: string;
+  subTitleTestKey?: string;
+  buttonTestKey?: string;
 }
 
 const red: Gradient = {
@@ -41,14 +44,17 @@ export const GradientBanner = ({
   subTitleStyle,
   containerStyle,
   btnStyle,
+  titleTestKey = `test_${title}`,
+  subTitleTestKey = `test_${subTitle}`,
+  buttonTestKey = `test_${buttonTitle}`,
 }: GradientBannerProps) => (
   <LinearGradient {...gradientProps} style={[styles.banner, containerStyle]}>
-    <KRGText i18nKey={title} h4 bold style={[styles.text, titleStyle]} testKey={`test_${title}`} />
+    <KRGText i18nKey={title} h4 bold style={[styles.text, titleStyle]} testKey={titleTestKey} />
     <KRGText
       i18nKey={subTitle}
       regular
       style={[styles.text, styles.subTitle, subTitleStyle]}
-      testKey={`test_${subTitle}`}
+      testKey={subTitleTestKey}
     />
     {children}
     <KRButton
@@ -56,7 +62,7 @@ export const GradientBanner = ({
       type="primaryWhite"
       onPress={buttonOnClick}
       style={[styles.button, btnStyle]}
-      testKey={`test_${buttonTitle}`}
+      testKey={buttonTestKey}
     />
   </LinearGradient>
 );

@@ -43,8 +43,10 @@ export function EmptyView({
   return (
     <View style={styles.place} testID={testID}>
       <Icon name={image ?? icToDoList} size={Metrics.icons.xxl} />
-      <KRGText i18nKey={title} h5 bold textAlign="center" />
-      {!!description && <KRGText i18nKey={description} textAlign="center" />}
+      <KRGText i18nKey={title} h5 bold textAlign="center" testID={`${testID}_Title`} />
+      {!!description && (
+        <KRGText i18nKey={description} textAlign="center" testID={`${testID}_Description`} />
+      )}
       {children}
     </View>
   );

@@ -2,8 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CHANGE_VERIFICATION_PAYMENT_DETAILS_VALUE } from '@/core/config/domainConstants';
-import { selectServiceNumberDigi } from '@/core/session/assetSelectors';
-import { useAppSelector } from '@/core/store/hooks';
 import { Metrics } from '@/core/theme';
 import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
@@ -21,6 +19,7 @@ interface CardDetailsContentProps {
   cardViewState: CARD_VIEW_STATES;
   onChangeCard: () => void;
   billingAccountId: string;
+  serviceNumber?: string;
   paymentCardData?: BankCardData;
   refetchOnTryAgain: () => void;
   closeModal: () => void;
@@ -44,12 +43,12 @@ export function CardDetailsContent({
   cardViewState,
   onChangeCard,
   billingAccountId,
+  serviceNumber,
   paymentCardData,
   refetchOnTryAgain,
   closeModal,
   children,
 }: CardDetailsContentProps) {
-  const serviceNumber = useAppSelector(selectServiceNumberDigi);
   const instruction = usePaymentInstruction(billingAccountId, serviceNumber);
   const payment = usePaymentGateway(
     billingAccountId,

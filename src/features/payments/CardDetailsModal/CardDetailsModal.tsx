@@ -3,7 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { TealiumHelper } from '@/core/analytics/tealiumHelper';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
-import { selectUserBillingAccountIdDigi } from '@/core/session/assetSelectors';
+import {
+  selectServiceNumberDigi,
+  selectUserBillingAccountIdDigi,
+} from '@/core/session/assetSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useSavedCard } from '../savedCard/useSavedCard';
 import { CardDetailsContent } from './CardDetailsContent';
@@ -22,6 +25,7 @@ export default function CardDetailsModal({
   closeModal,
 }: ModalBodyProps<ModalEnum.CARD_DETAILS>) {
   const firstAccountId = useAppSelector(selectUserBillingAccountIdDigi) ?? '';
+  const firstNumber = useAppSelector(selectServiceNumberDigi);
   const billingAccountId = openModalParams.billingAccountId || firstAccountId;
   const saved = useSavedCard(billingAccountId);
   const [isChanging, setIsChanging] = useState(false);
@@ -46,6 +50,7 @@ export default function CardDetailsModal({
       cardViewState={state}
       onChangeCard={() => setIsChanging(true)}
       billingAccountId={billingAccountId}
+      serviceNumber={openModalParams.serviceNumber || firstNumber}
       paymentCardData={saved.card}
       refetchOnTryAgain={() => void saved.refetch()}
       closeModal={closeModal}

@@ -12,13 +12,16 @@ import type { ProductHeaderConfig } from './headerConfigs';
 const TEST_ID = 'Products_and_services_header';
 const SMALL_DEVICE_WIDTH = 320;
 
+const getAdaptedSize = (size: number, windowWidth: number) =>
+  windowWidth < SMALL_DEVICE_WIDTH ? size / 2 : size;
+
 export function ProductAssetHeader({
   productAssetInfo: { serviceNumber, productConsumptionData: product, onReloadData },
   config,
 }: ProductTabProps & { config: ProductHeaderConfig }) {
   const { cardBackgroundColor, textInput } = useThemeColors();
   const { icRefresh } = useThemeImages();
-  const isSmallDevice = useWindowDimensions().width < SMALL_DEVICE_WIDTH;
+  const { width } = useWindowDimensions();
   const color = textInput.default.baseColor;
   return (
     <View style={[styles.header, { backgroundColor: cardBackgroundColor }]}>
@@ -56,7 +59,7 @@ export function ProductAssetHeader({
           <KRGText i18nKey="product_and_services_refresh" regular lineHeight={20} color={color} />
           <Icon
             name={icRefresh}
-            size={Metrics.icons.small / (isSmallDevice ? 2 : 1)}
+            size={getAdaptedSize(Metrics.icons.small, width)}
             tintColor={color}
             testID={`${TEST_ID}_refresh_icon`}
           />

@@ -4,10 +4,10 @@ import { useWindowDimensions, type TextStyle } from 'react-native';
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useThemeColors } from '@/core/theme';
-import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
 import { KRHeaderTabs } from '@/packages/foundation/components/HeaderTabs/KRHeaderTabs';
 import type { ProductTabProps } from '../data/productAssetInfo';
 import { ProductAssetHeader } from './ProductAssetHeader';
+import { ProductLoadingView } from './productStateViews';
 import { loadProductAssetScreenConfig } from './screenConfig';
 import { TabContentContainer } from './TabContentContainer';
 
@@ -31,7 +31,7 @@ export function ProductAssetMainView({
     [subscriptionType, productType, paymentType, isQMA12],
   );
 
-  if (productAssetInfo.isFetching) return <LottieLoader />;
+  if (productAssetInfo.isFetching) return <ProductLoadingView />;
   const Content = screens[activeTab];
   return (
     <>

@@ -1,17 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectStoredLanguage } from '@/core/store/selectors/appLanguage';
-import { Fonts, Metrics } from '@/core/theme';
-import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
-import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
+import { Fonts } from '@/core/theme';
 import { EmptyView } from '@/core/ui/QueryView/stateViews';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { useProductAndServices } from '../data/useProductAndServices';
 import { ProductAssetMainView } from './ProductAssetMainView';
+import { ProductErrorView, ProductLoadingView } from './productStateViews';
 
 interface ProductDetailProps {
   serviceNumber?: string;
@@ -49,19 +48,8 @@ export function ProductDetail({
   }
 
   function content() {
-    if (info.isLoading || (info.isError && info.isFetching)) return <LottieLoader />;
-    if (info.isError) {
-      return (
-        <View style={styles.error} testID="productsScreenErrorView">
-          <ModalResultView
-            isError
-            title="something_went_wrong"
-            description="general_error_message"
-            onTryAgain={info.onReloadData}
-          />
-        </View>
-      );
-    }
+    if (info.isLoading || (info.isError && info.isFetching)) return <ProductLoadingView />;
+    if (info.isError) return <ProductErrorView onReloadData={info.onReloadData} />;
     if (!info.productConsumptionData && !info.isFetching) {
       return <EmptyView title="product_detail_no_product" />;
     }
@@ -97,5 +85,4 @@ export function ProductDetail({
 
 const styles = StyleSheet.create({
   title: { fontSize: Fonts.size.biggerText },
-  error: { flex: 1, justifyContent: 'center', padding: Metrics.mainContentPadding },
 });

@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 
 import { useLocale } from '@/core/language/useLocale';
-import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { Images } from '@/core/theme';
 import { KRGText, type KRGTextProps } from '@/core/ui/KRGText/KRGText';
 import { openLinkingURL } from '@/platform/openLinkingURL';
@@ -11,9 +10,9 @@ import {
   enableVoyoCard,
   getActivationCode,
   getKRTVStoreLink,
-  getServiceLink,
+  handleOpenWebView,
   Service,
-  tvSubscription,
+  KRTVSubscriptionMockDataPayload,
 } from './tvApplications';
 
 const textsOf = (application: string) => ({
@@ -25,13 +24,13 @@ const textsOf = (application: string) => ({
 const Words = (props: KRGTextProps) => <KRGText biggerText lineHeight={26} {...props} />;
 
 function PartnerCard({ service }: { service: Service }) {
-  const url = getServiceLink(useLocale(), service);
+  const language = useLocale();
   const name = service.toLowerCase();
   return (
     <ServiceCard
       {...textsOf(name)}
       banner={service === Service.HBO ? Images.hboBanner : Images.voyoBanner}
-      ctaOnClick={() => navigationAdapter.navigate('WebViewScreen', { url, showTrayOnClose: true })}
+      ctaOnClick={() => handleOpenWebView(language, service)}
     >
       <Words>
         <Words
@@ -47,7 +46,7 @@ function PartnerCard({ service }: { service: Service }) {
 }
 
 export function ApplicationsTabContent() {
-  const { name, addOns } = tvSubscription;
+  const { name, addOns } = KRTVSubscriptionMockDataPayload;
   return (
     <>
       <ServiceCard

@@ -1,3 +1,4 @@
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { appStoreKRTVLink, googlePlayKRTVLink } from '@/core/website/storeLinks';
 import { getBuildUrl, getBuildValue } from '@/platform/buildConfiguration';
 
@@ -17,7 +18,10 @@ export enum Service {
 }
 
 /** The operator's services don't tell which partners a TV includes: this stands for every TV. */
-export const tvSubscription = { name: Tariffs.Tovena, addOns: [{ value: AddOns.Quenzo }] };
+export const KRTVSubscriptionMockDataPayload = {
+  name: Tariffs.Tovena,
+  addOns: [{ value: AddOns.Quenzo }],
+};
 
 export const enableHBOCard = (tariffName?: string, addOns: { value: string }[] = []) =>
   tariffName === Tariffs.Lirova ||
@@ -29,6 +33,12 @@ export const getServiceLink = (language: string | null | undefined, service: Ser
   service === Service.HBO
     ? `${getBuildUrl('hboUrl') ?? ''}/cz/${language === 'en' ? 'en' : 'cs'}`
     : `${getBuildUrl('voyoUrl') ?? ''}/aktivace-kuponu`;
+
+export const handleOpenWebView = (language: string | null | undefined, service: Service) =>
+  navigationAdapter.navigate('WebViewScreen', {
+    url: getServiceLink(language, service),
+    showTrayOnClose: true,
+  });
 
 export const getActivationCode = (service: Service) =>
   getBuildValue(service === Service.HBO ? 'hboActivationCode' : 'voyoActivationCode');

@@ -17,6 +17,11 @@ export const selectCreditValidUntil = (bucket?: Bucket) => bucket?.validFor?.end
 
 export const selectCreditValid = (bucket?: Bucket) => bucket?.remainingValue?.amount ?? 0;
 
+export const bucketHasAmount = (bucket: Bucket | undefined, amount: number) =>
+  bucket?.remainingValue?.amount === amount;
+
+export const isUnlimited = (bucket?: Bucket) => bucketHasAmount(bucket, -1);
+
 function formatValidity(bucket?: Bucket) {
   const end = selectCreditValidUntil(bucket);
   return end ? getDateWithFormat(end, 'long_date_unified_with_spaces') : undefined;

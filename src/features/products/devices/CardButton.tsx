@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { findPicture, Metrics, useThemeImages } from '@/core/theme';
 import { CardSectionTouchable } from '@/core/ui/CardSections/CardSectionTouchable';
@@ -12,7 +12,10 @@ interface CardButtonProps {
   /** Names of pictures in the theme's registry; on the right a chevron by default. */
   iconLeftName: string;
   iconRightName?: string;
-  iconSize?: number;
+  iconLeftSize?: number;
+  iconRightSize?: number;
+  titleStyle?: StyleProp<TextStyle>;
+  subtitleStyle?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
   onPress: () => void;
 }
@@ -23,17 +26,25 @@ export const CardButton = ({
   subTitle,
   iconLeftName,
   iconRightName,
-  iconSize = 24,
+  iconLeftSize = 24,
+  iconRightSize = 24,
+  titleStyle,
+  subtitleStyle,
   ...touchable
 }: CardButtonProps) => (
-  <CardSectionTouchable {...touchable} iconName={iconRightName} arrowSize={iconSize} testID={id}>
-    <Icon name={findPicture(useThemeImages(), iconLeftName)} size={iconSize} />
+  <CardSectionTouchable
+    {...touchable}
+    iconName={iconRightName}
+    arrowSize={iconRightSize}
+    testID={id}
+  >
+    <Icon name={findPicture(useThemeImages(), iconLeftName)} size={iconLeftSize} />
     <View style={styles.texts}>
-      <KRGText biggerText testKey={`${id}-title`}>
+      <KRGText biggerText style={titleStyle} testKey={`${id}-title`}>
         {title}
       </KRGText>
       {!!subTitle && (
-        <KRGText regular light>
+        <KRGText regular light style={subtitleStyle}>
           {subTitle}
         </KRGText>
       )}

@@ -35,7 +35,7 @@ export default function KRTVRemoveLinkedDeviceModal({
     void run(() => removal.mutateAsync({ serviceNumber, linkedDeviceID: device.id }));
   }
 
-  if (!removal.isIdle) return <LoadingView />;
+  if (!removal.isIdle) return <LoadingView testID="loader_container" />;
   return (
     <View style={body} testID="removeLinkedDeviceModal-container">
       <KRGText

@@ -30,7 +30,8 @@ export function LinkedDevices({ serviceNumber }: { serviceNumber: string }) {
               subTitle={device.description}
               iconLeftName={device.icon}
               iconRightName={showsTrash ? 'icTrash' : undefined}
-              iconSize={32}
+              iconLeftSize={32}
+              iconRightSize={32}
               accessibilityLabel={spokenName(device)}
               onPress={() =>
                 openModal(ModalEnum.KRTV_REMOVE_LINKED_DEVICE, {

@@ -1,7 +1,13 @@
 import { Images } from '@/core/theme';
-import type { ProductTabProps } from '../data/productAssetInfo';
+import type { ProductTabProps, SubProduct } from '../data/productAssetInfo';
 import { SpecificationCard } from './SpecificationCard';
 import { summaryOf, TariffSummaryCard } from './TariffSummaryCard';
+
+const mapAddonsDataToSpecificationCard = ({ productOffering, productPrice }: SubProduct) => ({
+  icon: Images.icKRTV,
+  text: productOffering?.name ?? '',
+  price: productPrice?.[0]?.price?.taxIncludedAmount?.value ?? undefined,
+});
 
 export const MyPlanKRTV = ({ productAssetInfo: { productConsumptionData } }: ProductTabProps) => (
   <TariffSummaryCard
@@ -10,13 +16,8 @@ export const MyPlanKRTV = ({ productAssetInfo: { productConsumptionData } }: Pro
     subtitle="product_and_services_overview_krtv_subtitle"
     tariffRenewTimeText="product_and_services_total_monthly"
   >
-    {productConsumptionData?.addons?.map(({ productOffering, productPrice }, index) => (
-      <SpecificationCard
-        key={index}
-        icon={Images.icKRTV}
-        text={productOffering?.name ?? ''}
-        price={productPrice?.[0]?.price?.taxIncludedAmount?.value ?? undefined}
-      />
+    {productConsumptionData?.addons?.map((addon, index) => (
+      <SpecificationCard key={index} {...mapAddonsDataToSpecificationCard(addon)} />
     ))}
   </TariffSummaryCard>
 );

@@ -10,26 +10,37 @@ import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 interface SpecificationCardProps {
   /** A catalogue key, or a name. */
   text: string;
-  icon: PictureSource;
+  icon?: PictureSource;
   /** Stands in bold before the text. */
   preText?: Quantity;
   price?: number;
+  textColor?: string;
+  priceColor?: string;
+  testKey?: string;
 }
 
 /** One thing that a tariff includes. */
-export const SpecificationCard = ({ text, icon, preText, price }: SpecificationCardProps) => (
-  <View style={styles.row} testID="specs-cards">
-    <Icon name={icon} size={32} />
+export const SpecificationCard = ({
+  text,
+  icon,
+  preText,
+  price,
+  textColor,
+  priceColor,
+  testKey = 'specs-cards',
+}: SpecificationCardProps) => (
+  <View style={styles.row} testID={testKey}>
+    {!!icon && <Icon name={icon} size={32} />}
     <KRGText regular lineHeight={20} style={styles.text}>
       {preText && (
-        <KRGText regular bold testKey="specification-card-preText">
+        <KRGText regular bold color={textColor} testKey="specification-card-preText">
           {`${formatUnitOfMeasurement(preText)} `}
         </KRGText>
       )}
-      <KRGText i18nKey={text} regular thin />
+      <KRGText i18nKey={text} regular thin color={textColor} />
     </KRGText>
     {price !== undefined && (
-      <KRGText regular testKey="specification-card-price-container">
+      <KRGText regular color={priceColor} testKey="specification-card-price-container">
         {crowns(price)}
       </KRGText>
     )}

@@ -15,12 +15,16 @@ interface TariffStatus {
   remainingDays?: number;
 }
 
-interface TariffSummaryCardProps extends TariffStatus {
+interface TariffPrice {
+  tariffPrice?: number;
+  /** Catalogue key. */
+  tariffRenewTimeText?: string;
+}
+
+interface TariffSummaryCardProps extends TariffStatus, TariffPrice {
   /** Catalogue keys. */
   title?: string;
   subtitle?: string;
-  tariffRenewTimeText?: string;
-  tariffPrice?: number;
   children?: ReactNode;
 }
 
@@ -66,6 +70,13 @@ function TariffStatusLine({ tariffName, isActive, remainingDays }: TariffStatus)
   );
 }
 
+const TariffPriceRow = ({ tariffPrice, tariffRenewTimeText }: TariffPrice) => (
+  <View style={styles.price}>
+    <KRGText i18nKey={tariffRenewTimeText} regular bold />
+    <KRGText h1>{crowns(tariffPrice)}</KRGText>
+  </View>
+);
+
 /** The frame of an overview: its heading, the tariff, what that includes, and the price. */
 export const TariffSummaryCard = ({
   title = 'product_and_services_overview_title',
@@ -81,10 +92,7 @@ export const TariffSummaryCard = ({
       <TariffStatusLine {...status} />
       <LineSeparator />
       {children}
-      <View style={styles.price}>
-        <KRGText i18nKey={tariffRenewTimeText} regular bold />
-        <KRGText h1>{crowns(tariffPrice)}</KRGText>
-      </View>
+      <TariffPriceRow tariffPrice={tariffPrice} tariffRenewTimeText={tariffRenewTimeText} />
     </ProductCard>
   </>
 );

@@ -72,7 +72,7 @@ export default function KRTVResetPasswordModal({
       : fail(),
   );
 
-  if (!reset.isIdle) return <LoadingView />;
+  if (!reset.isIdle) return <LoadingView testID="loader_container" />;
   return (
     <KeyboardWrapper>
       <View style={body} testID="newPasswordModal-container">

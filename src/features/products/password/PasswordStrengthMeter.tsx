@@ -9,17 +9,28 @@ const BARS = [0, 1, 2, 3, 4, 5];
 interface PasswordStrengthMeterProps {
   password: string;
   passwordOptions?: StrengthLevels;
+  allowedSymbols?: string;
+  testID?: string;
 }
 
+const RoundView = ({ color, testID }: { color: string; testID: string }) => (
+  <View style={[styles.bar, { backgroundColor: color }]} testID={testID} />
+);
+
 /** Only the bars take the colour of the level: yellow letters cannot be read on white. */
-export function PasswordStrengthMeter({ password, passwordOptions }: PasswordStrengthMeterProps) {
-  const { score, color, label } = passwordStrength(password, passwordOptions);
+export function PasswordStrengthMeter({
+  password,
+  passwordOptions,
+  allowedSymbols,
+  testID = 'strengthMeterContainer',
+}: PasswordStrengthMeterProps) {
+  const { score, color, label } = passwordStrength(password, passwordOptions, allowedSymbols);
   return (
-    <View style={styles.meter} testID="strengthMeterContainer">
+    <View style={styles.meter} testID={testID}>
       {BARS.map((index) => (
-        <View
+        <RoundView
           key={index}
-          style={[styles.bar, !!password && index <= score && { backgroundColor: color }]}
+          color={password && index <= score ? color : Colors.veryLightGrey}
           testID={`strengthItem-${index}`}
         />
       ))}
@@ -30,5 +41,5 @@ export function PasswordStrengthMeter({ password, passwordOptions }: PasswordStr
 
 const styles = StyleSheet.create({
   meter: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Metrics.smallMargin },
-  bar: { width: 25, height: 5, borderRadius: 2.5, backgroundColor: Colors.veryLightGrey },
+  bar: { width: 25, height: 5, borderRadius: 2.5 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Metrics, useTheme } from '@/core/theme';
 import { defaultTextPercentToColor } from '@/core/theme/usageColors';
@@ -11,6 +11,8 @@ import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 export interface ConsumptionRowProps extends Partial<Omit<ProgressBarValues, 'key'>> {
   icon?: PictureSource;
   hideBar?: boolean;
+  itemStyle?: StyleProp<ViewStyle>;
+  detailsStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -26,6 +28,8 @@ export function ConsumptionRow({
   showPercentage,
   minUsageLimits,
   hideBar,
+  itemStyle,
+  detailsStyle,
   testID,
 }: ConsumptionRowProps) {
   const theme = useTheme();
@@ -33,13 +37,15 @@ export function ConsumptionRow({
     ? rightTextColorGetter(value, theme)
     : defaultTextPercentToColor(value, theme, minUsageLimits);
   return (
-    <View style={styles.row} testID={testID}>
+    <View style={[styles.row, itemStyle]} testID={testID}>
       {!!icon && <Icon name={icon} size={32} />}
       <View style={styles.details}>
-        <View style={styles.texts}>
-          <KRGText regular lineHeight={20} style={styles.name} testKey="left_text">
-            {leftText}
-          </KRGText>
+        <View style={[styles.texts, detailsStyle]}>
+          <View style={styles.name} testID="left_text_wrapper">
+            <KRGText regular lineHeight={20} testKey="left_text">
+              {leftText}
+            </KRGText>
+          </View>
           <KRGText regular lineHeight={20} style={styles.amount} testID="right_text_wrapper">
             {!!rightPrimaryText && (
               <KRGText regular bold color={color} testKey="right_primary_text">

@@ -18,6 +18,19 @@ import { ConsumptionRow } from './ConsumptionRow';
 
 const Words = (props: KRGTextProps) => <KRGText regular lineHeight={20} {...props} />;
 
+interface FeatureCardProps {
+  title: string;
+  testID?: string;
+  children: ReactNode;
+}
+
+const FeatureCard = ({ title, testID = 'feature-card', children }: FeatureCardProps) => (
+  <View style={styles.group} testID={testID}>
+    <KRGText i18nKey={title} billingBigger bold testKey="feature-card-title" />
+    {children}
+  </View>
+);
+
 const UsageInfoMessage = ({ children }: { children: ReactNode }) => (
   <ProductCard>
     <Words testKey="no-free-units-feature-addon-message">{children}</Words>
@@ -81,8 +94,7 @@ export function UsageGroupCard({ group, buckets, benefit, price }: UsageGroupCar
   }
 
   return (
-    <View style={styles.group} testID={`feature_card_${group}`}>
-      <KRGText i18nKey={`usage_type_${group}`} billingBigger bold testKey="feature-card-title" />
+    <FeatureCard title={`usage_type_${group}`} testID={`feature_card_${group}`}>
       {hasData.length > 0 && !isInactive && (
         <ProductCard>
           {hasData.map(row)}
@@ -107,7 +119,7 @@ export function UsageGroupCard({ group, buckets, benefit, price }: UsageGroupCar
         ) : (
           <PriceMessage text={`no_free_${group}_units`} price={price} />
         ))}
-    </View>
+    </FeatureCard>
   );
 }
 

@@ -16,23 +16,25 @@ export function UsageTabContent({ productAssetInfo }: ProductTabProps) {
   const date = getMomentDateWithFormat(productAssetInfo.lastUpdatedAt, 'DD. MM. YYYY HH:mm');
   return (
     <View testID="data-usage-content">
-      {keys.map((group) => (
-        <UsageGroupCard
-          key={group}
-          group={group}
-          buckets={info[group]}
-          benefit={benefit}
-          price={usagePrices?.[group]}
+      <View testID="addons-values-container">
+        {keys.map((group) => (
+          <UsageGroupCard
+            key={group}
+            group={group}
+            buckets={info[group]}
+            benefit={benefit}
+            price={usagePrices?.[group]}
+          />
+        ))}
+        <KRGText
+          i18nKey="usage_last_updated_at"
+          translateOption={{ date }}
+          smaller
+          light
+          textAlign="center"
+          testKey="lastUpdatedAtText"
         />
-      ))}
-      <KRGText
-        i18nKey="usage_last_updated_at"
-        translateOption={{ date }}
-        smaller
-        light
-        textAlign="center"
-        testKey="lastUpdatedAtText"
-      />
+      </View>
     </View>
   );
 }

@@ -1,17 +1,16 @@
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useKeyboard } from '@/core/hooks/useKeyboard';
-import { useLocale } from '@/core/language/useLocale';
 import { useRouteParams } from '@/core/navigation/routeParams';
 import { Images, Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
 import { SearchBar } from '@/core/ui/SearchBar/SearchBar';
-import { useGetEnumeration } from '@/graphql/roaming/countries';
 import { Banner, RoamingError, RoamingFrame } from '../RoamingFrame';
-import { filterBasedTextInput, mapCountries, type Country } from './countries';
+import { filterBasedTextInput, type Country } from './countries';
 import { CountryRow, NoCountry } from './CountryRow';
+import { useGetCountries } from './useGetCountries';
 
 const BANNER_HEIGHT = 220;
 
@@ -64,20 +63,16 @@ function CountryList({ countries, isEu }: { countries: Country[]; isEu: boolean 
 
 export default function CountryPicker() {
   const { isEu = false } = useRouteParams('CountryPicker');
-  const { data, isError, isFetching, refetch } = useGetEnumeration();
-  const language = useLocale();
-  const countries = useMemo(
-    () => mapCountries(data, language).filter(({ isEU }) => isEU || !isEu),
-    [data, language, isEu],
-  );
+  const { euCountries, worldWideCountries, isLoading, isError, tryAgain } = useGetCountries();
+  const countries = isEu ? euCountries : worldWideCountries;
 
-  if (isError && !isFetching) return <RoamingError onRetry={refetch} />;
+  if (isError) return <RoamingError onRetry={tryAgain} />;
   return (
     <RoamingFrame
       name="RoamingCountyPickerScreen"
       title={isEu ? 'roaming_country_picker_Eu' : 'roaming_country_picker_world_Wide'}
     >
-      {data ? <CountryList countries={countries} isEu={isEu} /> : <LottieLoader />}
+      {isLoading ? <LottieLoader /> : <CountryList countries={countries} isEu={isEu} />}
     </RoamingFrame>
   );
 }

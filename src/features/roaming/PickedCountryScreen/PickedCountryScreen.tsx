@@ -11,10 +11,11 @@ import type { RoamingOffer } from './roamingOffers';
 import { useActiveAddonsInRegion, useGetPickedCountryRoamingData } from './usePickedCountry';
 
 function PickedCountry({ country }: { country: Country }) {
-  const { offers, rootId, isLoading, isError, tryAgain } = useGetPickedCountryRoamingData(
+  const { data, rootId, isLoading, isError, tryAgain } = useGetPickedCountryRoamingData(
     country.code,
   );
-  const heldAddons = useActiveAddonsInRegion(country.code);
+  const { addons, dayPass } = data;
+  const activeAddonsInRegion = useActiveAddonsInRegion(country.code);
   const source = country.image ? { uri: country.image } : Images.addonsBanner;
   const buy = (AddOnsProduct: RoamingOffer) =>
     navigationAdapter.navigate('AddOnsBuyActiveScreen', { AddOnsProduct, rootId });
@@ -26,13 +27,9 @@ function PickedCountry({ country }: { country: Country }) {
         <LottieLoader />
       ) : (
         <RoamingPage banner={{ source, height: 160 }}>
-          <RecommendationSection
-            countryName={country.name}
-            dayPass={offers.find(({ isDASPackage }) => isDASPackage)}
-            onBuy={buy}
-          />
-          <ChosenCountryInfo country={country} offers={offers} heldAddons={heldAddons} />
-          {offers.length > 0 && <AddonsSection offers={offers} onBuy={buy} />}
+          <RecommendationSection countryName={country.name} dayPass={dayPass} onBuy={buy} />
+          <ChosenCountryInfo country={country} offers={addons} heldAddons={activeAddonsInRegion} />
+          {addons.length > 0 && <AddonsSection offers={addons} onBuy={buy} />}
         </RoamingPage>
       )}
     </RoamingFrame>

@@ -30,7 +30,7 @@ const PERIOD =
 const CARDINALITY =
   'productOfferingCardinality:productOfferingCardinality:DT_PRODUCT_OFFERING_CARDINALITY.instance';
 
-export function mapRoamingOffer(offering: ProductOffering): RoamingOffer {
+function mapRoamingOffer(offering: ProductOffering): RoamingOffer {
   const read = (wanted: string) =>
     offering.prodSpecCharValueUse?.find(({ id }) => id === wanted)
       ?.productSpecCharacteristicValue?.[0]?.value ?? undefined;
@@ -59,4 +59,16 @@ export function mapRoamingOffer(offering: ProductOffering): RoamingOffer {
     isDASPackage: id.toLowerCase().includes('das'),
     features: ['DATA', 'VOICE', 'SMS'].map(readFeature).filter(({ label }) => label),
   };
+}
+
+interface Qualification {
+  productOfferingQualificationItem?: readonly { productOffering?: ProductOffering | null }[] | null;
+}
+
+/** What a subscription can buy for a country, and the day pass that is recommended of it. */
+export function mapPickedCountryRoamingData(qualification?: Qualification) {
+  const addons = (qualification?.productOfferingQualificationItem ?? []).flatMap(
+    ({ productOffering }) => (productOffering ? [mapRoamingOffer(productOffering)] : []),
+  );
+  return { addons, dayPass: addons.find(({ isDASPackage }) => isDASPackage) };
 }

@@ -7,7 +7,7 @@ import {
 import { useGetCountryRegions } from '@/graphql/roaming/countryRegions';
 import { useRoamingAddons } from '../addons/useRoamingAddons';
 import { useRoamingLine } from '../RoamingLine';
-import { mapRoamingOffer } from './roamingOffers';
+import { mapPickedCountryRoamingData } from './roamingOffers';
 
 /** What the digital subscription can buy for a country; nothing for a customer without one. */
 export function useGetPickedCountryRoamingData(countryCode: string) {
@@ -27,9 +27,7 @@ export function useGetPickedCountryRoamingData(countryCode: string) {
   const [root] =
     qualification.data?.productOfferingQualificationItems?.productOfferingQualificationItem ?? [];
   return {
-    offers: (root?.productOfferingQualificationItem ?? []).flatMap(({ productOffering }) =>
-      productOffering ? [mapRoamingOffer(productOffering)] : [],
-    ),
+    data: mapPickedCountryRoamingData(root),
     rootId,
     isLoading: isLoading || qualification.isFetching || (isError && isFetching),
     isError,

@@ -25,6 +25,9 @@ export const CountryListCard = () => (
     gradientProps={gradient}
     titleStyle={styles.title}
     subTitleStyle={styles.subTitle}
+    titleTestKey="country_list_card_title"
+    subTitleTestKey="country_list_card_sub_title"
+    buttonTestKey="roaming_country_list_button"
   >
     <FeatureLine icon={Images.icSmsSystemWhite} testID="roaming_unlimited_sms">
       <WhiteText i18nKey="roaming_unlimited_sms" testKey="roaming_unlimited_sms" />

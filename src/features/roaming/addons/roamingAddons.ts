@@ -2,7 +2,7 @@ import { formatCurrencyWithPrice } from '@/core/format/price';
 import type { GetCaBaProductsQuery } from '@/graphql/generated/operations';
 import { CharacteristicsNames, readCharacteristic } from '@/graphql/model/characteristics';
 import { getCurrentTariffPrice } from '@/graphql/model/product';
-import { roamingList } from '@/graphql/model/usage/usageGroups';
+import { roamingList, USAGE_GROUP } from '@/graphql/model/usage/usageGroups';
 import { UsageType } from '@/graphql/model/usage/usageTypes';
 import { TMF637ProductStatusType } from '@/graphql/schema/enumerations';
 import { Translator } from '@/packages/foundation/services/translator';
@@ -28,6 +28,8 @@ export enum AddonsType {
 /** The add-ons that have a detail. */
 export const ACTIVE_ADDONS: string[] = Object.values(AddonsType);
 
+const ROAMING_DASCOUNT_ADDONS: unknown[] = [AddonsType.DASCOUNTTARVO01];
+
 const internationalList = [
   UsageType.VOICE_INTERNATIONAL,
   UsageType.VOICE_INTERNATIONAL_EU,
@@ -41,8 +43,9 @@ const internationalList = [
 ];
 
 const roamingUsages = new Set<string>(roamingList);
+const allRoamingList = [...roamingList, ...internationalList];
 const eligibleUsagesList = new Set<string | undefined>(
-  [...roamingList, ...internationalList].filter((type) => type !== UsageType.RDATA_COST_CONTROL),
+  allRoamingList.filter((type) => type !== UsageType.RDATA_COST_CONTROL),
 );
 
 export interface RoamingAddon {
@@ -68,7 +71,7 @@ const getUsageType = (addon: AddonProduct) =>
   readCharacteristic(addon, CharacteristicsNames.BucketUsageTypes);
 
 const isDayCounter = ({ productOffering }: AddonProduct) =>
-  productOffering?.id === AddonsType.DASCOUNTTARVO01;
+  ROAMING_DASCOUNT_ADDONS.includes(productOffering?.id);
 
 /** The operator goes on listing a pack that has ended. */
 const partsOf = (products: Subscriptions) =>
@@ -77,12 +80,23 @@ const partsOf = (products: Subscriptions) =>
 const isAddon = (part: AddonProduct) =>
   eligibleUsagesList.has(getUsageType(part)) || eligibleUsagesList.has(readBucket(part, 'usage'));
 
+const addonsIconsMap: Partial<Record<USAGE_GROUP, string>> = {
+  [USAGE_GROUP.CALLS]: 'icOutgoingCallMid',
+  [USAGE_GROUP.DATA]: 'icDataMid',
+  [USAGE_GROUP.SMS_MMS]: 'icSmsTextMid',
+  [USAGE_GROUP.ROAMING]: 'icRoamingMid',
+};
+
+function getDataGroup(type = '') {
+  if (roamingUsages.has(type)) return USAGE_GROUP.ROAMING;
+  if (type.includes('voice')) return USAGE_GROUP.CALLS;
+  if (/[ms]ms/.test(type)) return USAGE_GROUP.SMS_MMS;
+  return type.includes('data') ? USAGE_GROUP.DATA : undefined;
+}
+
 function getAddonIcon(addon: AddonProduct) {
-  const type = getUsageType(addon) ?? '';
-  if (isDayCounter(addon) || roamingUsages.has(type)) return 'icRoamingMid';
-  if (type.includes('voice')) return 'icOutgoingCallMid';
-  if (/[ms]ms/.test(type)) return 'icSmsTextMid';
-  return type.includes('data') ? 'icDataMid' : '';
+  const group = isDayCounter(addon) ? USAGE_GROUP.ROAMING : getDataGroup(getUsageType(addon));
+  return (group && addonsIconsMap[group]) ?? '';
 }
 
 function getAddonDescription(addon: AddonProduct) {
@@ -94,22 +108,26 @@ function getAddonDescription(addon: AddonProduct) {
   return `${formatCurrencyWithPrice(price)} ${Translator.translate(period)}`;
 }
 
+const filterAddons = (products: Subscriptions, showsDayCounter: boolean) =>
+  partsOf(products).filter((part) => isAddon(part) && (showsDayCounter || !isDayCounter(part)));
+
+const mapAddons = (addons: AddonProduct[]) =>
+  addons.map((addon): RoamingAddon => ({
+    id: addon.productOffering?.id ?? undefined,
+    icon: getAddonIcon(addon),
+    title: addon.name ?? '',
+    description: getAddonDescription(addon),
+    isDasPackage: isDayCounter(addon),
+    roamingZone: readFact(addon, AddonFacts.ZONE),
+  }));
+
 /** The add-ons for roaming and calls abroad that the first of the subscriptions has. */
 export const mapRoamingAddons = (products: Subscriptions, showsDayCounter: boolean) =>
-  partsOf(products)
-    .filter((part) => isAddon(part) && (showsDayCounter || !isDayCounter(part)))
-    .map((addon): RoamingAddon => ({
-      id: addon.productOffering?.id ?? undefined,
-      icon: getAddonIcon(addon),
-      title: addon.name ?? '',
-      description: getAddonDescription(addon),
-      isDasPackage: isDayCounter(addon),
-      roamingZone: readFact(addon, AddonFacts.ZONE),
-    }));
+  mapAddons(filterAddons(products, showsDayCounter));
 
 export function getAddonData(products: Subscriptions, offeringId: string) {
   const addon = partsOf(products).find(({ productOffering }) => productOffering?.id === offeringId);
-  const isCounter = offeringId === AddonsType.DASCOUNTTARVO01;
+  const isCounter = ROAMING_DASCOUNT_ADDONS.includes(offeringId);
   return {
     title: readFact(addon, AddonFacts.TITLE) ?? '',
     description: readFact(addon, AddonFacts.DESCRIPTION) ?? '',

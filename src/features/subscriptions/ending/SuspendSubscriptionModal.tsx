@@ -9,11 +9,31 @@ import { OrderSteps } from '../orders/OrderSteps';
 import { useOrder, useOutageGuard } from '../orders/useOrder';
 import { useEndingLine } from './useEndingLine';
 
+interface BodyProps {
+  terminationDate: string;
+  onSuspend: () => void;
+}
+
+const SuspendSubscriptionBody = ({ terminationDate, onSuspend }: BodyProps) => (
+  <>
+    <Illustrated image={useThemeImages().icPauseCircle}>
+      <Paragraph>
+        <Paragraph i18nKey="subscription_suspend_modal_body1" />
+        <Paragraph
+          i18nKey="subscription_suspend_modal_body2"
+          translateOption={{ terminationDate }}
+          bold
+        />
+      </Paragraph>
+    </Illustrated>
+    <ModalPrimaryButton title="subscription_status_box_suspend_footer_link" onPress={onSuspend} />
+  </>
+);
+
 export default function SuspendSubscriptionModal({
   openModalParams,
   closeModal,
 }: ModalBodyProps<ModalEnum.SUSPEND_SUBSCRIPTION>) {
-  const { icPauseCircle } = useThemeImages();
   const line = useEndingLine(openModalParams.serviceNumber);
   const order = useOrder(useSuspendProduct(), line.withoutTariff);
   const suspend = useOutageGuard(closeModal)(order.place);
@@ -35,13 +55,7 @@ export default function SuspendSubscriptionModal({
         description: 'subscription_suspended_error_body',
       }}
     >
-      <Illustrated image={icPauseCircle}>
-        <Paragraph>
-          <Paragraph i18nKey="subscription_suspend_modal_body1" />
-          <Paragraph i18nKey="subscription_suspend_modal_body2" translateOption={end} bold />
-        </Paragraph>
-      </Illustrated>
-      <ModalPrimaryButton title="subscription_status_box_suspend_footer_link" onPress={suspend} />
+      <SuspendSubscriptionBody {...end} onSuspend={suspend} />
     </OrderSteps>
   );
 }

@@ -1,18 +1,20 @@
-import { StyleSheet } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 
 import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { simpleFormat } from '@/core/format/money';
 import { getMonth, getYear } from '@/core/language/dates';
-import { findPicture, Fonts, useThemeColors, useThemeImages } from '@/core/theme';
+import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
 import { ImportanceCard } from '@/core/ui/ImportanceCard/ImportanceCard';
-import { OptionRow } from '@/core/ui/OptionRow/OptionRow';
-import { ContentImportance } from '@/packages/framework/contentImportance';
 import type { SubscriptionActions } from '../useSubscriptionActions';
-import type { PaymentSummary } from './nextPayment';
+import type { NextPaymentCardProps } from './nextPayment';
+import { SubscriptionCardFooter } from './SubscriptionCardFooter';
 
-interface SubscriptionPaymentCardProps extends PaymentSummary {
+/** The footer reaches the lower edge of the card. */
+const flush: ViewStyle = { marginBottom: -16 };
+
+interface SubscriptionPaymentCardProps extends NextPaymentCardProps {
   actions?: SubscriptionActions;
   testID?: string;
 }
@@ -26,10 +28,7 @@ export function SubscriptionPaymentCard({
   actions,
   testID = 'Subscription_Payment_Card',
 }: SubscriptionPaymentCardProps) {
-  const images = useThemeImages();
-  const { alert, textColorThree } = useThemeColors();
   const isFooterOn = useFeatureFlag(footer?.flag ?? FeatureFlagEnum.DEFAULT);
-  const color = importance === ContentImportance.Critical ? alert.critical : textColorThree;
   return (
     <ImportanceCard
       leftHeaderText={date && getYear(date)}
@@ -42,23 +41,18 @@ export function SubscriptionPaymentCard({
       customFooter={() =>
         footer &&
         isFooterOn && (
-          <OptionRow
-            title={footer.label}
-            onPress={actions?.[footer.action]}
-            leftIcon={findPicture(images, footer.icon)}
-            rightIcon={images.ic_chevron_right}
-            containerStyle={styles.footer}
-            textStyle={[styles.footerText, { color }]}
-            testID="Subscription_Card_Footer"
-          />
+          <View style={flush}>
+            <DividerLine />
+            <SubscriptionCardFooter
+              footerText={footer.label}
+              leftIcon={footer.icon}
+              importance={importance}
+              onPress={actions?.[footer.action]}
+            />
+          </View>
         )
       }
       testID={testID}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  footer: { paddingHorizontal: 0, marginBottom: -16 },
-  footerText: { fontSize: Fonts.size.regular },
-});

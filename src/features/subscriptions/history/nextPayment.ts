@@ -20,7 +20,7 @@ export interface PaymentFooter {
   flag?: FeatureFlag;
 }
 
-export interface PaymentSummary {
+export interface NextPaymentCardProps {
   /** Crowns. */
   amount?: number;
   date?: string;
@@ -42,19 +42,23 @@ const footer = (
 const cardInfo = footer(
   'subscription_payment_card_footer_payment_card_info',
   'icPayment',
-  'showCard',
+  'openCardDetailsModal',
 );
-const payNow = footer('subscription_payment_card_footer_pay_now', 'icRefresh', 'repay');
+const payNow = footer(
+  'subscription_payment_card_footer_pay_now',
+  'icRefresh',
+  'openPaymentGateway',
+);
 const renew = footer(
   'subscription_payment_card_footer_renew_subscription',
   'icBraceletWiredOn',
-  'renew',
+  'openRenewSubscriptionModal',
   FeatureFlagEnum.BPU_0_RENEW_SUBSCRIPTION,
 );
 const change = footer(
   'subscription_payment_card_footer_change_subscription',
   'icBraceletWiredOn',
-  'change',
+  'openChangeSubscriptionModal',
   FeatureFlagEnum.BPU_0_CHANGE_SUBSCRIPTION,
 );
 
@@ -70,7 +74,7 @@ type Mobile = Pick<
   'nextPaymentPrice' | 'renewalDate' | 'status' | 'suspendedDate' | 'tierDownDate'
 >;
 
-export function pickNextPaymentProps(subscription: Mobile): PaymentSummary | undefined {
+export function pickNextPaymentProps(subscription: Mobile): NextPaymentCardProps | undefined {
   const { nextPaymentPrice, renewalDate, suspendedDate, tierDownDate } = subscription;
   const next = { amount: nextPaymentPrice, date: renewalDate };
   switch (subscription.status) {
@@ -119,7 +123,7 @@ export function pickNextPaymentProps(subscription: Mobile): PaymentSummary | und
 export function mapKRTVTarvoNextPayment({
   productInfo,
   billingInfo,
-}: Pick<KRTVTarvoRecord, 'billingInfo' | 'productInfo'>): PaymentSummary | undefined {
+}: Pick<KRTVTarvoRecord, 'billingInfo' | 'productInfo'>): NextPaymentCardProps | undefined {
   // A subscription that runs on has no end, only its next renewal.
   const date = billingInfo.suspendedDate ?? billingInfo.renewalDate;
   const next = { amount: billingInfo.nextPaymentPrice, date };
@@ -134,7 +138,7 @@ export function mapKRTVTarvoNextPayment({
     return {
       ...next,
       ...state('subscription_payment_card_not_paid', Critical),
-      footer: { ...payNow, icon: 'icRefreshQMA12' },
+      footer: { ...payNow, icon: 'icRefreshQMA12', action: 'openPayKRTVTarvoSubscriptionModal' },
     };
   }
   switch (productInfo.status) {

@@ -38,7 +38,14 @@ export function useOrder<Variables, Answer>(
     mutate(variables, { onError: () => void (isSent.current = false) });
   }
 
-  return { place, isLoading, isError: isError || isIncomplete, isSuccess, answer: data };
+  return {
+    place,
+    isLoading,
+    isError: isError || isIncomplete,
+    isIncomplete,
+    isSuccess,
+    answer: data,
+  };
 }
 
 /** Acts by itself as soon as the data is there, and never a second time. */

@@ -5,9 +5,7 @@ import { useThemeImages } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { EmptyView } from '@/core/ui/QueryView/stateViews';
 
-const TEST_ID = 'Subscription_Not_Purchased_Yet';
-
-export function SubscriptionNotPurchasedBox() {
+export function SubscriptionNotPurchasedBox({ testID = 'Subscription_Not_Purchased_Yet' }) {
   const canBuy = useFeatureFlag(FeatureFlagEnum.BPU_0_RENEW_SUBSCRIPTION);
   return (
     <EmptyView
@@ -18,7 +16,7 @@ export function SubscriptionNotPurchasedBox() {
           ? 'subscription_not_purchased_description'
           : 'subscription_not_purchased_description_PROD'
       }
-      testID={TEST_ID}
+      testID={testID}
     >
       {canBuy && (
         <ModalPrimaryButton
@@ -28,7 +26,7 @@ export function SubscriptionNotPurchasedBox() {
               onCloseRedirectScreen: 'Subscription',
             })
           }
-          testKey={`${TEST_ID}_Button`}
+          testKey={`${testID}_Button`}
         />
       )}
     </EmptyView>

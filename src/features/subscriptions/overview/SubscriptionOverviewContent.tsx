@@ -8,6 +8,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useAppSelector } from '@/core/store/hooks';
 import { Metrics } from '@/core/theme';
+import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
 import { H3Bold } from '@/core/ui/KRGText/typography';
 import { FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
 import {
@@ -23,7 +24,7 @@ import { getStoreLink } from '@/platform/storeLink';
 import { useOpenedSubscription, type SubscriptionContentProps } from '../useOpenedSubscription';
 import { useSubscriptionActions } from '../useSubscriptionActions';
 import { OptionRows } from './OptionRows';
-import { getMobileConfig, getTvConfig } from './statusConfig';
+import { getConfig } from './statusConfig';
 import { SubscriptionNotPurchasedBox } from './SubscriptionNotPurchasedBox';
 import { SubscriptionStatusBox } from './SubscriptionStatusBox';
 
@@ -36,9 +37,9 @@ function showTvApp() {
   void openLinkingURL(link || googlePlayKRTVLink);
 }
 
-export function SubscriptionOverviewContent({ productAssetInfo }: SubscriptionContentProps) {
-  const { isTv, mobile, tv, ...query } = useOpenedSubscription({ productAssetInfo });
-  const sim = useSimCard({ enabled: !isTv, customServiceNumber: productAssetInfo?.serviceNumber });
+export function SubscriptionOverviewContent(opened: SubscriptionContentProps) {
+  const { isTv, mobile, tv, wanted, ...query } = useOpenedSubscription(opened);
+  const sim = useSimCard({ enabled: !isTv, customServiceNumber: wanted });
   const serviceNumber = (mobile ?? tv)?.serviceNumber ?? '';
   const subscriptionActions = useSubscriptionActions(mobile, tv);
   const circumstances = {
@@ -59,9 +60,7 @@ export function SubscriptionOverviewContent({ productAssetInfo }: SubscriptionCo
 
   if (query.isLoading || sim.isLoading) return <LoadingView />;
   if (query.isError) return <FailureView onRetry={query.retry} />;
-  const config = tv
-    ? getTvConfig(tv, circumstances)
-    : mobile && getMobileConfig(mobile, circumstances);
+  const config = getConfig(tv ?? mobile, circumstances);
   if (!config) {
     // A line that waits for its SIM card is known by that card alone.
     return sim.isError ? <FailureView onRetry={sim.refetch} /> : <SubscriptionNotPurchasedBox />;
@@ -83,6 +82,7 @@ export function SubscriptionOverviewContent({ productAssetInfo }: SubscriptionCo
         <View style={styles.more}>
           <H3Bold i18nKey="subscription_more_options" />
           <OptionRows options={config.moreOptions} actions={actions} />
+          <DividerLine />
         </View>
       )}
     </View>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
 import { simpleFormat } from '@/core/format/money';
 import { Metrics } from '@/core/theme';
 import { CardContainer } from '@/core/ui/ImportanceCard/CardContainer';
@@ -17,48 +16,71 @@ interface SubscriptionStatusBoxProps {
   actions: Actions;
 }
 
+function SubscriptionStatusBoxHeader({ config }: Pick<SubscriptionStatusBoxProps, 'config'>) {
+  const { title, amount, billingPeriodLabel, importance } = config;
+  const color = ImportancePalette[importance];
+  return (
+    <View style={styles.header}>
+      <View style={[styles.dot, { backgroundColor: color }]} testID={`${TEST_ID}_Status_Circle`} />
+      <KRGText
+        i18nKey={title}
+        biggerText
+        bold
+        style={styles.title}
+        testKey={`${TEST_ID}_Header_Title`}
+      />
+      {amount !== undefined && (
+        <View style={styles.price}>
+          <KRGText h3 bold>
+            <KRGText h3 bold color={color} testKey={`${TEST_ID}_Header_Amount`}>
+              {simpleFormat({ value: amount })}
+            </KRGText>{' '}
+            <KRGText
+              i18nKey="units_czk"
+              translateOption={{ count: 1 }}
+              h3
+              bold
+              color={color}
+              testKey={`${TEST_ID}_Header_Price_Unit`}
+            />
+          </KRGText>
+          {!!billingPeriodLabel && (
+            <KRGText
+              i18nKey={billingPeriodLabel}
+              smaller
+              light
+              testKey={`${TEST_ID}_Header_Billing_Period`}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const SubscriptionStatusBoxBody = ({
+  body,
+  date,
+}: Pick<SubscriptionStatusBoxConfig, 'body' | 'date'>) => (
+  <View testID="subscription_Status_Box_Description_Container">
+    <KRGText
+      regular
+      lineHeight={Metrics.lineHeight.description}
+      testKey="subscription_Status_Box_Active_Description"
+    >
+      {body.map(({ key, bold }) => (
+        <KRGText key={key} i18nKey={key} translateOption={{ date }} regular bold={bold} />
+      ))}
+    </KRGText>
+  </View>
+);
+
 export function SubscriptionStatusBox({ config, actions }: SubscriptionStatusBoxProps) {
-  const { title, amount, billingPeriodLabel, body, date, button, statusBoxOptions } = config;
-  const color = ImportancePalette[config.importance];
+  const { body, date, button, statusBoxOptions } = config;
   return (
     <CardContainer style={styles.card} testID={`${TEST_ID}_Container`}>
-      <View style={styles.header}>
-        <View
-          style={[styles.dot, { backgroundColor: color }]}
-          testID={`${TEST_ID}_Status_Circle`}
-        />
-        <KRGText
-          i18nKey={title}
-          biggerText
-          bold
-          style={styles.title}
-          testKey={`${TEST_ID}_Header_Title`}
-        />
-        {amount !== undefined && (
-          <View style={styles.price}>
-            <KRGText h3 bold color={color} testKey={`${TEST_ID}_Header_Amount`}>
-              {simpleFormat({ value: amount, unit: DEFAULT_MONEY_UNIT })}
-            </KRGText>
-            {!!billingPeriodLabel && (
-              <KRGText
-                i18nKey={billingPeriodLabel}
-                smaller
-                light
-                testKey={`${TEST_ID}_Header_Billing_Period`}
-              />
-            )}
-          </View>
-        )}
-      </View>
-      <KRGText
-        regular
-        lineHeight={Metrics.lineHeight.description}
-        testKey="subscription_Status_Box_Description_Container"
-      >
-        {body.map(({ key, bold }) => (
-          <KRGText key={key} i18nKey={key} translateOption={{ date }} regular bold={bold} />
-        ))}
-      </KRGText>
+      <SubscriptionStatusBoxHeader config={config} />
+      <SubscriptionStatusBoxBody body={body} date={date} />
       {button && (
         <KRButton
           title={button.title}

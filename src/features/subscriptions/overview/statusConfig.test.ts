@@ -6,7 +6,11 @@ import {
   KRTVTarvoProductStatus,
 } from '@/graphql/model/tvSubscription/status';
 import { pickNextPaymentProps } from '../history/nextPayment';
-import { getMobileConfig, getTvConfig, type Circumstances } from './statusConfig';
+import {
+  getDAVivadTariffStatusMap,
+  getKRTVTarvoStatusMap,
+  type Circumstances,
+} from './statusConfig';
 
 const allowed = {
   isEligibleForPayment: true,
@@ -15,10 +19,10 @@ const allowed = {
 };
 
 const mobile = (status: Status, circumstances: Circumstances = allowed) =>
-  getMobileConfig({ status, nextPaymentPrice: 449 }, circumstances);
+  getDAVivadTariffStatusMap({ status, nextPaymentPrice: 449 }, circumstances);
 
 const tv = (status: KRTVTarvoProductStatus, billing?: KRTVTarvoBillingStatus) =>
-  getTvConfig({ productInfo: { status }, billingInfo: { status: billing } }, allowed);
+  getKRTVTarvoStatusMap({ productInfo: { status }, billingInfo: { status: billing } }, allowed);
 
 test('every state has its texts', () => {
   const configs = [
@@ -41,10 +45,10 @@ test('every state has its texts', () => {
 });
 
 test.each([
-  [Status.ACTIVE, 'change'],
-  [Status.PAYMENT_FAILED, 'repay'],
-  [Status.FIRST_PAYMENT_FAILED, 'repay'],
-  [Status.SUSPENDED, 'renew'],
+  [Status.ACTIVE, 'openChangeSubscriptionModal'],
+  [Status.PAYMENT_FAILED, 'openPaymentGateway'],
+  [Status.FIRST_PAYMENT_FAILED, 'openPaymentGateway'],
+  [Status.SUSPENDED, 'openRenewSubscriptionModal'],
   [Status.SUSPEND_ORDERED, undefined],
 ])('%s offers %s, and only where that is allowed', (status, action) => {
   expect(mobile(status)?.button?.action).toBe(action);
@@ -53,7 +57,7 @@ test.each([
 
 test('a SIM card on its way leaves nothing to suspend or cancel', () => {
   expect(mobile(Status.ACTIVE, { simStatus: SimCardStatus.SIM_ON_THE_WAY })).toMatchObject({
-    statusBoxOptions: [{ action: 'showCard' }],
+    statusBoxOptions: [{ action: 'openCardDetailsModal' }],
     moreOptions: [],
   });
 });

@@ -53,9 +53,17 @@ const { Ok, Warning, Critical } = ContentImportance;
 const MONTHLY = 'subscription_status_box_billing_period_monthly';
 
 const option = (icon: string, title: string, action: ActionName) => ({ icon, title, action });
-const card = option('icPayment', 'subscription_more_information', 'showCard');
-const suspend = option('icPause', 'subscription_status_box_suspend_footer_link', 'suspend');
-const cancel = option('icPower', 'subscription_status_box_cancel_footer_link', 'cancel');
+const card = option('icPayment', 'subscription_more_information', 'openCardDetailsModal');
+const suspend = option(
+  'icPause',
+  'subscription_status_box_suspend_footer_link',
+  'openSuspendSubscriptionModal',
+);
+const cancel = option(
+  'icPower',
+  'subscription_status_box_cancel_footer_link',
+  'openCancelSubscriptionModal',
+);
 const payments = option('icMoveMoney', 'your_payments_title', 'showPayments');
 const tvApp = option('icPlay', 'subscription_tv_app', 'showTvApp');
 
@@ -72,7 +80,10 @@ const button = (title: string, action: ActionName, type: ButtonType = 'primary')
   type,
 });
 
-const running = (amount: number | undefined, isQMA12?: boolean): SubscriptionStatusBoxConfig => ({
+const getActiveStateCommonConfig = (
+  amount: number | undefined,
+  isQMA12?: boolean,
+): SubscriptionStatusBoxConfig => ({
   title: 'subscription_status_box_active',
   importance: Ok,
   amount,
@@ -107,7 +118,7 @@ type Mobile = Pick<
 >;
 
 /** A SIM card that cannot be used yet says more than the status of its subscription. */
-export function getMobileConfig(
+export function getDAVivadTariffStatusMap(
   { status, nextPaymentPrice: price, suspendedDate, tierDownDate }: Mobile,
   circumstances: Circumstances,
 ): SubscriptionStatusBoxConfig | undefined {
@@ -122,9 +133,9 @@ export function getMobileConfig(
     return waitingForSim(title, price, parts(`${title}_description_part1`, 2, isEnglish ? 2 : 1));
   }
 
-  const active = running(price, circumstances.isQMA12);
+  const active = getActiveStateCommonConfig(price, circumstances.isQMA12);
   const pay = circumstances.isEligibleForPayment
-    ? button('subscription_status_box_payment_failed_button', 'repay')
+    ? button('subscription_status_box_payment_failed_button', 'openPaymentGateway')
     : undefined;
   switch (status) {
     case Status.ACTIVE:
@@ -134,7 +145,7 @@ export function getMobileConfig(
             ...active,
             button: button(
               'subscription_status_box_change_subscription_button',
-              'change',
+              'openChangeSubscriptionModal',
               'quaternary',
             ),
           }
@@ -158,7 +169,10 @@ export function getMobileConfig(
         ...changing('subscription_status_box_suspended', 0, price),
         body: parts('subscription_status_box_suspend_description_part1', canRenew ? 3 : 2),
         button: canRenew
-          ? button('subscription_status_box_renew_subscription_button', 'renew')
+          ? button(
+              'subscription_status_box_renew_subscription_button',
+              'openRenewSubscriptionModal',
+            )
           : undefined,
       };
     case Status.TIER_UP_QUEUED:
@@ -183,13 +197,13 @@ export function getMobileConfig(
   }
 }
 
-export function getTvConfig(
+export function getKRTVTarvoStatusMap(
   { productInfo, billingInfo }: Pick<KRTVTarvoRecord, 'billingInfo' | 'productInfo'>,
   { isQMA12 }: Circumstances,
 ): SubscriptionStatusBoxConfig | undefined {
   if (!productInfo.status) return undefined;
   const active = {
-    ...running(billingInfo.nextPaymentPrice, isQMA12),
+    ...getActiveStateCommonConfig(billingInfo.nextPaymentPrice, isQMA12),
     statusBoxOptions: [card],
     moreOptions: [tvApp, cancel, payments],
   };
@@ -197,7 +211,11 @@ export function getTvConfig(
     return {
       ...active,
       body: parts('subscription_KRTV_Tarvo_status_box_payment_failed_description_part1', 3),
-      button: { title: 'subscription_status_pay', action: 'repay', type: 'primary' },
+      button: {
+        title: 'subscription_status_pay',
+        action: 'openPayKRTVTarvoSubscriptionModal',
+        type: 'primary',
+      },
     };
   }
   if (productInfo.status === KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED) {
@@ -213,4 +231,15 @@ export function getTvConfig(
     };
   }
   return productInfo.status === KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE ? active : undefined;
+}
+
+/** What the status box says of a mobile line or a TV; nothing for a state that it does not know. */
+export function getConfig(
+  product: SubscriptionViewModel | KRTVTarvoRecord | undefined,
+  circumstances: Circumstances,
+) {
+  if (!product) return undefined;
+  return 'billingInfo' in product
+    ? getKRTVTarvoStatusMap(product, circumstances)
+    : getDAVivadTariffStatusMap(product, circumstances);
 }

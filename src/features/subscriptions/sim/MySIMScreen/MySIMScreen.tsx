@@ -7,6 +7,7 @@ import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
 import { Metrics } from '@/core/theme';
+import { useThemeImages } from '@/core/theme/images';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { H3Bold } from '@/core/ui/KRGText/typography';
 import { EmptyView, FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
@@ -25,6 +26,7 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
   const { openModal } = useModalOpener();
   const sims = useSimCard({ customServiceNumber: serviceNumber, sortSimCards: cardInUseFirst });
   const { isInstalling, install } = useESimInstallation(UserJournies.MY_SIM_SCREEN);
+  const { icSim } = useThemeImages();
   const flags = {
     canTransfer: useFeatureFlag(FeatureFlagEnum.BPU_76_SIM_TO_ESIM_TRANSFER),
     canReorder: useFeatureFlag(FeatureFlagEnum.BPU_908_SIM_REORDER),
@@ -43,6 +45,8 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
         return openModal(ModalEnum.ACTIVATE_SIM, line);
       case SimActionsEnum.ESIM_ACTIVATE:
         return install(card);
+      case SimActionsEnum.ESIM_DEVICE_TRANSFER:
+        return;
       case SimActionsEnum.SIM_REORDER:
         return navigationAdapter.navigate('ReissueSimScreen', line);
       case SimActionsEnum.ESIM_REORDER:
@@ -53,7 +57,7 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
   }
 
   if (isInstalling) return <ESimActivationPendingView />;
-  if (sims.isLoading) return <LoadingView />;
+  if (sims.isLoading) return <LoadingView testID="lottie-loader" />;
   if (sims.isError) {
     return (
       <FailureView
@@ -63,7 +67,7 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
       />
     );
   }
-  if (sims.simCardData.length === 0) return <EmptyView title="my_sim_empty" />;
+  if (sims.simCardData.length === 0) return <EmptyView image={icSim} title="my_sim_empty" />;
   return (
     <View style={styles.list}>
       <View style={styles.header}>

@@ -51,10 +51,10 @@ interface SimCardRowProps {
 
 export function SimCardRow({ card, config, onAction }: SimCardRowProps) {
   const { icESimHiIco, icSimHiIco } = useThemeImages();
-  const { statusLabel, importance, description, actions } = config;
+  const { statusLabel, importance, description, SIMActions } = config;
   const isESim = card.type === TMF639SIMType.eSIM;
   const hasDetails = card.SIMDetails.length > 0;
-  const Button = actions.length === 1 ? ModalPrimaryButton : ModalSecondaryButton;
+  const Button = SIMActions.length === 1 ? ModalPrimaryButton : ModalSecondaryButton;
   return (
     <CardContainer style={styles.card} testID={`${TEST_ID}_${card.status}`}>
       <View style={styles.header}>
@@ -83,7 +83,7 @@ export function SimCardRow({ card, config, onAction }: SimCardRowProps) {
           testKey={`${TEST_ID}_Description`}
         />
       )}
-      {actions.map((action, index) => (
+      {SIMActions.map((action, index) => (
         <Button
           key={action}
           title={simActionLabels[action]}

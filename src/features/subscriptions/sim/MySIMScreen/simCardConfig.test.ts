@@ -14,5 +14,5 @@ test.each([
   [[Status.SIM_BLOCKED, Status.SIM_SWAP_READY_FOR_ACTIVATION], on, ['simUnblock']],
 ])('the first of %j with %j offers %j', (statuses, flags, actions) => {
   const cards = statuses.map((status) => ({ status }));
-  expect(getSimCardStatusConfig(cards[0]!, cards, flags).actions).toEqual(actions);
+  expect(getSimCardStatusConfig(cards[0]!, cards, flags).SIMActions).toEqual(actions);
 });

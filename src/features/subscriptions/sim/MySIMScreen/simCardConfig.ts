@@ -10,6 +10,8 @@ export enum SimActionsEnum {
   SIM_ACTIVATE = 'simActivate',
   ESIM_BLOCK = 'eSimBlock',
   ESIM_UNBLOCK = 'eSimUnblock',
+  /** No state of a card offers it yet. */
+  ESIM_DEVICE_TRANSFER = 'eSimDeviceTransfer',
   ESIM_ACTIVATE = 'eSimActivate',
   ESIM_REORDER = 'eSimReorder',
 }
@@ -24,6 +26,7 @@ export const simActionLabels: Record<SimActionsEnum, string> = {
   [Action.SIM_ACTIVATE]: 'my_sim_action_sim_activate',
   [Action.ESIM_BLOCK]: 'my_sim_action_esim_block_and_reoder',
   [Action.ESIM_UNBLOCK]: 'my_sim_action_esim_unblock',
+  [Action.ESIM_DEVICE_TRANSFER]: 'my_sim_action_esim_device_transfer',
   [Action.ESIM_ACTIVATE]: 'my_sim_action_esim_activate',
   [Action.ESIM_REORDER]: 'my_sim_action_esim_reorder',
 };
@@ -32,7 +35,7 @@ export interface SimCardConfig {
   statusLabel: string;
   importance: ContentImportance;
   description?: string;
-  actions: SimActionsEnum[];
+  SIMActions: SimActionsEnum[];
 }
 
 const state =
@@ -41,7 +44,7 @@ const state =
     statusLabel,
     importance,
     description,
-    actions,
+    SIMActions: actions,
   });
 
 const active = state('my_sim_status_active', ContentImportance.Ok);
@@ -92,5 +95,5 @@ export function getSimCardStatusConfig(
     [Action.SIM_REORDER]: canReorder,
   };
   const config = configs[card.status];
-  return { ...config, actions: config.actions.filter((action) => isOffered[action] ?? true) };
+  return { ...config, SIMActions: config.SIMActions.filter((action) => isOffered[action] ?? true) };
 }

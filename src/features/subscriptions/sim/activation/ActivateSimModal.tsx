@@ -3,6 +3,7 @@ import type { ModalBodyProps } from '@/core/modals/useModal';
 import { useThemeImages } from '@/core/theme';
 import { selectNewIccid } from '@/graphql/model/simCard/createSimCards';
 import { useSubscriberOrders } from '@/graphql/orders/subscriberOrders';
+import { invalidateProducts } from '@/graphql/products/products';
 import { useActivateSim } from '@/graphql/sim/activateSim';
 import { SIM_ORDER_CHANNEL } from '@/graphql/sim/swapOrder';
 import { swapOrderStates } from '@/graphql/sim/useSimCard';
@@ -13,7 +14,13 @@ import {
   selectSimSwapProductOfferingId,
 } from '../../orders/productTree';
 import { allOf, useLine } from '../../orders/useLine';
-import { ifComplete, useOncePerOpening, useOrder, useOutageGuard } from '../../orders/useOrder';
+import {
+  ifComplete,
+  useOncePerOpening,
+  useOnceReady,
+  useOrder,
+  useOutageGuard,
+} from '../../orders/useOrder';
 
 const TEST_ID = 'activate_sim_modal_success';
 
@@ -30,26 +37,29 @@ export default function ActivateSimModal({
   const { icMobileSvg } = useThemeImages();
   const line = useLine(openModalParams.serviceNumber);
   const orders = useSubscriberOrders(line.serviceNumber, swapOrderStates);
-  const order = useOrder(
-    useActivateSim(),
-    ifComplete({
-      ...line.root,
-      owningAccountID: line.caNumber,
-      level2ProductInstanceID: selectLevel2ProductInstanceID(line.tree),
-      simSwapProductOfferingId: selectSimSwapProductOfferingId(line.tree),
-      channelId: SIM_ORDER_CHANNEL,
-      simSwapSerialNumber: selectNewIccid(orders.simSwapSubscriberOrders[0]),
-    }),
-  );
+  const variables = ifComplete({
+    ...line.root,
+    owningAccountID: line.caNumber,
+    level2ProductInstanceID: selectLevel2ProductInstanceID(line.tree),
+    simSwapProductOfferingId: selectSimSwapProductOfferingId(line.tree),
+    channelId: SIM_ORDER_CHANNEL,
+    simSwapSerialNumber: selectNewIccid(orders.simSwapSubscriberOrders[0]),
+  });
+  const order = useOrder(useActivateSim(), variables);
   const activate = useOutageGuard(closeModal)(order.place);
   const data = allOf(line, orders);
   useOncePerOpening({ openModalParams, closeModal }, data, activate);
 
+  // What the order lacked may come with a new reading, and then it goes out.
+  useOnceReady({ isLoading: !(order.isIncomplete && variables), isError: data.isError }, activate);
+  const readAnew = () =>
+    void Promise.all([invalidateProducts(line.serviceNumber), orders.refetch()]);
+
   return (
     <OrderSteps
-      data={data}
+      data={{ ...data, isLoading: data.isLoading || (order.isIncomplete && orders.isFetching) }}
       order={order}
-      onTryAgain={activate}
+      onTryAgain={variables ? activate : readAnew}
       failure={failure}
       dataFailure={failure}
       success={

@@ -11,7 +11,7 @@ import { Heading, Paragraph } from '../../Illustrated';
 import { SimScreenFrame } from '../SimScreenFrame';
 import { StepLayout } from '../StepLayout';
 
-const slides = [
+const ESimSwapOnboardingSlides = [
   {
     icon: 'eSimSwapOnboardingSimCard',
     title: 'esim_swap_onboarding_step_1_title',
@@ -34,13 +34,14 @@ export default function ESimSwapOnboardingScreen() {
   const images = useThemeImages();
   const size = Math.min(250, useWindowDimensions().height * 0.28);
   const [index, setIndex] = useState(0);
-  const { icon, title, description } = slides[index] ?? slides[0];
-  const isLast = index === slides.length - 1;
+  const { icon, title, description } =
+    ESimSwapOnboardingSlides[index] ?? ESimSwapOnboardingSlides[0];
+  const isLast = index === ESimSwapOnboardingSlides.length - 1;
   const begin = () => navigationAdapter.replace('ESimSwapWizardScreen', line);
 
   const buttons = (
     <>
-      <CardPagination numberOfDots={slides.length} activeDotIndex={index} />
+      <CardPagination numberOfDots={ESimSwapOnboardingSlides.length} activeDotIndex={index} />
       <ModalPrimaryButton
         title="button_continue"
         onPress={isLast ? begin : () => setIndex(index + 1)}

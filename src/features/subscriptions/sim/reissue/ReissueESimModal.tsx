@@ -18,13 +18,42 @@ const failure = {
   description: 'reissue_esim_modal_error_description',
 };
 
+interface ConfirmationProps {
+  onOrder: () => void;
+  onClose: () => void;
+}
+
+const ReissueESimConfirmation = ({ onOrder, onClose }: ConfirmationProps) => (
+  <>
+    <Illustrated
+      image={useThemeImages().icWarningHi}
+      size={95}
+      testID={TEST_ID}
+      imageTestID={`${TEST_ID}_Icon`}
+    >
+      <Paragraph i18nKey="reissue_esim_modal_title" bold testKey={`${TEST_ID}_Title`} />
+      <Paragraph i18nKey="reissue_esim_modal_description" testKey={`${TEST_ID}_Description`} />
+    </Illustrated>
+    <ModalPrimaryButton
+      title="reissue_esim_modal_cta_reissue"
+      onPress={onOrder}
+      testKey={`${TEST_ID}_Cta_Primary`}
+    />
+    <ModalSecondaryButton
+      title="reissue_esim_modal_cta_cancel"
+      onPress={onClose}
+      style={{ marginTop: Metrics.baseMargin }}
+      testKey={`${TEST_ID}_Cta_Secondary`}
+    />
+  </>
+);
+
 export default function ReissueESimModal({
   openModalParams,
   setOnCloseHandler,
   closeModal,
 }: ModalBodyProps<ModalEnum.REISSUE_ESIM>) {
   useHomeAfterClosing(setOnCloseHandler);
-  const { icWarningHi } = useThemeImages();
   const line = useLine(openModalParams.serviceNumber);
   const order = useOrder(useESIMSwapCreate(), selectSwapIds(line));
   return (
@@ -41,21 +70,7 @@ export default function ReissueESimModal({
       failure={failure}
       dataFailure={failure}
     >
-      <Illustrated image={icWarningHi} size={95} testID={TEST_ID} imageTestID={`${TEST_ID}_Icon`}>
-        <Paragraph i18nKey="reissue_esim_modal_title" bold testKey={`${TEST_ID}_Title`} />
-        <Paragraph i18nKey="reissue_esim_modal_description" testKey={`${TEST_ID}_Description`} />
-      </Illustrated>
-      <ModalPrimaryButton
-        title="reissue_esim_modal_cta_reissue"
-        onPress={order.place}
-        testKey={`${TEST_ID}_Cta_Primary`}
-      />
-      <ModalSecondaryButton
-        title="reissue_esim_modal_cta_cancel"
-        onPress={closeModal}
-        style={{ marginTop: Metrics.baseMargin }}
-        testKey={`${TEST_ID}_Cta_Secondary`}
-      />
+      <ReissueESimConfirmation onOrder={order.place} onClose={closeModal} />
     </OrderSteps>
   );
 }
