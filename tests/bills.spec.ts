@@ -28,6 +28,17 @@ test('a bill is opened from the chart, read and saved as a PDF', async ({ page, 
   expect(await readFile(await file.path(), 'latin1')).toMatch(/^%PDF-/);
 });
 
+test('bills that cannot be read are offered again', async ({ page, app, operator }) => {
+  for (const operation of ['getBillingAccounts', 'getCustomerBill'])
+    await operator.addFault({ operation, answer: { status: 503 } });
+  await app.logInAs('petr.dvoracek@example.com', 'tarvo://screen/BillingScreenSecond');
+  const retry = page.getByRole('button', { name: 'Zkusit znovu' }).last();
+  await expect(page.getByText('Obsah se nepodařilo načíst.')).toBeVisible({ timeout: 30_000 });
+  await operator.removeFaults();
+  await retry.click();
+  await expect(page.getByText('Zaplaťte vyúčtování')).toBeVisible();
+});
+
 test('a company picks a payer each time it comes to its bills', async ({ page, app }) => {
   await app.logInAs('Pavla Kučerová');
   const dialog = page.getByRole('dialog');

@@ -134,6 +134,19 @@ it('fails at once while offline, and sends nothing later by itself', async () =>
   expect(gateway).not.toHaveBeenCalled();
 });
 
+it('does not ask again for an entry that still waits for its variables', async () => {
+  const query = { queryKey: ['bills', ''], queryFn: ask, enabled: false };
+  const { result } = renderHook(() => useServerQuery(query), { wrapper });
+  await act(() => result.current.refetch());
+  expect(gateway).not.toHaveBeenCalled();
+  expect(result.current.isIdle).toBe(true);
+});
+
+it.each([{ data: null }, {}])('takes the answer %j for a failure', async (answer) => {
+  gateway.mockResolvedValue(Response.json(answer));
+  await expect(ask()).rejects.toThrow();
+});
+
 it('leaves the gaps of a list out, at any depth', async () => {
   const bills = [null, { items: [0, null], due: null }];
   gateway.mockResolvedValue(Response.json({ data: { bills } }));

@@ -36,9 +36,12 @@ export async function postQuery<Data, Arguments>(
 ): Promise<Data> {
   const client = await getGQLClient();
   try {
-    return await withTimeLimit((signal) =>
+    const data = await withTimeLimit((signal) =>
       client.request<Data>({ document, variables: variables as Variables, signal }),
     );
+    // Taken for an answer, it would read as "no products" or "nothing to pay".
+    if (!data) throw new Error('The answer holds no data');
+    return data;
   } catch (error) {
     // The client's own hook hears only of answers that could be read.
     if (!(error instanceof Error && 'response' in error)) responseLogger(error);

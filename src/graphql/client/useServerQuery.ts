@@ -11,8 +11,11 @@ export const withIdleState = <Result extends QueryState>(result: Result) => ({
 });
 
 /** What the accessors of server data are made of. */
-export const useServerQuery = <Data>(options: UseQueryOptions<Data>) =>
-  withIdleState(useQuery(options));
+export function useServerQuery<Data>(options: UseQueryOptions<Data>): ServerQuery<Data> {
+  const query = withIdleState(useQuery(options));
+  // Asked without its variables it would fail, and no retry reaches an entry that is switched off.
+  return options.enabled === false ? { ...query, refetch: async () => query } : query;
+}
 
 export type ServerQuery<Data> = UseQueryResult<Data> & { isIdle: boolean };
 

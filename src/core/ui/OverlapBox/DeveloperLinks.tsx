@@ -10,7 +10,7 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 export function DeveloperLinks() {
   const { openModal } = useModalOpener();
   return (
-    <View style={styles.row}>
+    <View style={styles.corner}>
       <KRGText
         underline
         color={Colors.white}
@@ -32,12 +32,12 @@ export function DeveloperLinks() {
 }
 
 const styles = StyleSheet.create({
-  row: {
+  /** Clear of the picture in the middle of the banner. */
+  corner: {
     position: 'absolute',
-    top: 80,
-    left: 20,
-    width: '70%',
-    flexDirection: 'row',
-    justifyContent: 'space-between',
+    top: 40,
+    left: 12,
+    alignItems: 'flex-start',
+    gap: 12,
   },
 });

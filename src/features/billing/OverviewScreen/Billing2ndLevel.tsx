@@ -17,7 +17,9 @@ export default function Billing2ndLevel() {
   const [chosenId, setChosenId] = useState(ba);
   if (ba && ba !== chosenId) setChosenId(ba);
   const payerId = chosenId || usualId;
-  const isKnown = !useBillingAccounts().isLoading || Boolean(chosenId);
+  // The content asks again for accounts that have failed, which must not take it off the screen.
+  const { isLoading, isFetched } = useBillingAccounts();
+  const isKnown = !isLoading || isFetched || Boolean(chosenId);
   const locale = useLocale();
   useOpenCAModal(navigationActionId);
 

@@ -11,6 +11,7 @@ import type { SubHeaderProps } from './SubHeader';
 
 /** Stands in the subtitle's place when its content did not load. */
 export function SubHeaderError({
+  subHeaderTitle,
   showSubHeaderTryAgain = true,
   onErrorTryAgainPress,
   subHeaderErrorTitleStyle,
@@ -46,7 +47,11 @@ export function SubHeaderError({
       onPress={onErrorTryAgainPress}
       accessibilityRole="button"
       testID={testIds.subHeaderErrorAccessibilityLabel}
-      style={[styles.errorLine, subtitleHeaderErrorTryAgainStyle]}
+      style={[
+        styles.errorLine,
+        !subHeaderTitle && styles.errorLineAlone,
+        subtitleHeaderErrorTryAgainStyle,
+      ]}
     >
       {title}
       <KRText

@@ -73,10 +73,13 @@ export const headerStyles = themedStyles(({ colors }: Theme) => {
 
     errorLine: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
       marginTop: -5,
       marginBottom: 5,
     } as ViewStyle,
+    // With no title above it there is nothing to move up to.
+    errorLineAlone: { marginTop: -raised.marginTop },
     errorTitleRow: {
       ...raised,
       flexDirection: 'row',
@@ -84,7 +87,7 @@ export const headerStyles = themedStyles(({ colors }: Theme) => {
       flexShrink: 1,
     } as ViewStyle,
     errorTitle: { ...sideText, flexShrink: 1, margin: 5, marginBottom: 0 },
-    // On one line with the title before it.
+    // On one line with the title before it, where there is room.
     errorTryAgain: { ...sideText, ...raised, paddingTop: 5 },
     errorIcon: { ...raised, marginLeft: 5 },
   };
