@@ -35,9 +35,9 @@ const styles = StyleSheet.create({
   /** Clear of the picture in the middle of the banner. */
   corner: {
     position: 'absolute',
-    top: 40,
+    top: 32,
     left: 12,
     alignItems: 'flex-start',
-    gap: 12,
+    gap: 7,
   },
 });

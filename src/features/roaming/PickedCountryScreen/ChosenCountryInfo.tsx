@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Colors, Metrics, useThemeColors, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -48,6 +48,8 @@ interface ChosenCountryInfoProps {
 
 /** The calculator: what calls, texts and data cost the customer in the country. */
 export function ChosenCountryInfo({ country, offers, heldAddons }: ChosenCountryInfoProps) {
+  // In large letters a long name would break in the middle of the word.
+  const hasRoomForName = useWindowDimensions().width >= 360;
   const { icChosenCountryInfo } = useThemeImages();
   const callsFromHome = mapCalculatorInternationalCallsDetails(country.isEU, offers);
   return (
@@ -66,7 +68,7 @@ export function ChosenCountryInfo({ country, offers, heldAddons }: ChosenCountry
           <RowCard
             id={`test_${country.name}`}
             title={country.name}
-            titleTextProps={{ h3: true }}
+            titleTextProps={{ h3: hasRoomForName }}
             countryISO={country.isoCode}
             onPress={goBack}
           />
