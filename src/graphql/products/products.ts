@@ -128,5 +128,5 @@ export function useProducts(request: ProductsRequest, keepTerminated = false) {
   return { ...query, ...derived };
 }
 
-export const invalidateProducts = (id?: string) =>
-  queryClient.invalidateQueries({ queryKey: [GET_PRODUCTS_QUERY_KEY, id] });
+export const invalidateProducts = (id?: string, stale?: boolean) =>
+  queryClient.invalidateQueries({ queryKey: [GET_PRODUCTS_QUERY_KEY, id], stale });
