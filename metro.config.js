@@ -1,10 +1,16 @@
+const { createHash } = require('node:crypto');
 const { request } = require('node:http');
 const { join } = require('node:path');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { withBrowserFiles } = require('./scripts/metro/withBrowserFiles');
 
 const config = getDefaultConfig(__dirname);
+
+// The settings are compiled into a library, which the cache would else keep from an earlier build.
+const settings = JSON.stringify(getConfig(__dirname).exp.extra ?? {});
+config.cacheVersion += createHash('sha256').update(settings).digest('hex');
 
 // Modules run when they are first used, not all of them before the first screen.
 config.transformer.getTransformOptions = async () => ({

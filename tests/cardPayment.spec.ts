@@ -91,7 +91,6 @@ test.describe('a top-up', () => {
 
   test('that was charged and left is finished in place of a second one', async ({
     page,
-    app,
     operator,
   }) => {
     await operator.addFault(failOnce('settlePayment', down));
@@ -100,7 +99,7 @@ test.describe('a top-up', () => {
     await button(page, 'Teď ne').click();
     await expect(dialog(page)).toHaveCount(0);
 
-    await app.openLink('tarvo://open/top-up');
+    await page.getByRole('button', { name: 'Dobít kredit', exact: true }).click();
     await beginTopUp(page);
     await expect(dialog(page)).toContainText(RESUMED);
     expect(await ledger(operator)).toEqual(['300 Completed']);

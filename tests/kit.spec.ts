@@ -32,9 +32,12 @@ test('the wheel follows a finger, snaps to a row and turns by the keys', async (
   await expect.poll(async () => (await row()) % 1).toBe(0);
   expect(await row()).toBeGreaterThan(2);
 
-  await wheel.press('End');
-  await wheel.press('ArrowUp');
-  await expect.poll(row).toBe(6);
+  // The browser may still be gliding to the row, which overrules the keys.
+  await expect(async () => {
+    await wheel.press('End');
+    await wheel.press('ArrowUp');
+    await expect.poll(row, { timeout: 3000 }).toBe(6);
+  }).toPass();
   await expect(wheel).toHaveAttribute('aria-valuetext', '2000 Kč');
   await expect(page.getByText(/onValueChange.*"2000"/)).toBeVisible();
 });

@@ -12,6 +12,8 @@ for (let share = 0; share < SHARES; share += 1) {
     const problems: string[] = [];
     page.on('pageerror', ({ message }) => problems.push(`${place}: ${message}`));
     page.on('console', (message) => {
+      // One sample holds a script in order to show that it is not run.
+      if (message.text().startsWith('Blocked script execution')) return;
       if (message.type() === 'error') problems.push(`${place}: ${message.text()}`);
     });
 
