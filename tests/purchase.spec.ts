@@ -116,6 +116,8 @@ test('a prepaid customer migrates, changes their mind on the way, and outlasts a
   await id(page, 'deliveryMethod-0').click();
   await id(page, 'orderDetail-0').click();
   await page.getByText('Tarvo Basic').click();
+  // A button that is still unfolding can slip from under the press.
+  await expect(page.getByTestId('selectPlan-Tarvo Super')).toHaveCount(0);
   await id(page, 'selectPlan-Tarvo Basic').click();
   await expect(id(page, 'monthlyPaymentAmount')).toHaveText('299 Kč');
   await expectAccessible(page);
