@@ -5,6 +5,8 @@ export default defineConfig({
   testMatch: '*.spec.ts',
   fullyParallel: true,
   workers: 4,
+  // A journey that passes only at its second go is named as flaky in the test command's output.
+  retries: 1,
   timeout: 90_000,
   // A busy machine may take its time.
   expect: { timeout: 15_000 },

@@ -21,6 +21,8 @@ function check(name, command, args, env = {}) {
       stream.on('data', (text) => (output += text));
     child.on('close', (code) => {
       console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds(since)})`);
+      const flaky = /^ +\d+ flaky\n(?: {4}.*\n)*/m.exec(output);
+      if (flaky) console.log(flaky[0].trimEnd());
       resolve({ name, passed: code === 0, output });
     });
   });

@@ -62,11 +62,25 @@ const returningCustomer = {
   },
 };
 
+/**
+ * After a screen or sheet has closed, the app takes the browser's history back, and the browser drops
+ * an address that is entered meanwhile. No person is that fast; a journey is.
+ */
+const WATCH_HISTORY = `{
+  const go = history.go.bind(history);
+  history.go = (steps) => { globalThis.lastHistoryMove = performance.now(); go(steps); };
+}`;
+const WHEN_HISTORY_RESTS = `(async () => {
+  do await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+  while (performance.now() - globalThis.lastHistoryMove < 500);
+})()`;
+
 /** Uses the app in this page as a customer would; `start` is the address that opens it. */
 export function driveApp(page: Page, { url, people }: RunningOperator, start = '/') {
   /** Opens the app, by a link if one is given; a returning customer is asked to log in. */
   async function open(link?: string, stored: object = returningCustomer) {
     const parts = Object.entries(stored).map(([name, part]) => [name, JSON.stringify(part)]);
+    await page.addInitScript(WATCH_HISTORY);
     await page.addInitScript(
       (record) => {
         if (localStorage.getItem('reducerVersion')) return;
@@ -101,7 +115,10 @@ export function driveApp(page: Page, { url, people }: RunningOperator, start = '
       await chooseCustomer(who);
     },
     /** Follows a link while the app runs. */
-    openLink: (link: string) => page.evaluate((hash) => void (location.hash = hash), link),
+    async openLink(link: string) {
+      await page.evaluate(WHEN_HISTORY_RESTS);
+      await page.evaluate((hash) => void (location.hash = hash), link);
+    },
   };
 }
 
