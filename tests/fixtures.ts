@@ -4,6 +4,7 @@ import { AxeBuilder } from '@axe-core/playwright';
 import { expect, test as base, type Page } from '@playwright/test';
 
 import { startOperator } from '../operator/startOperator';
+import { fixedColours } from './fixedColours';
 
 const builds = {
   app: process.env.APP_BUILD ?? join(__dirname, '..', 'dist'),
@@ -122,16 +123,21 @@ export function driveApp(page: Page, { url, people }: RunningOperator, start = '
   };
 }
 
-/** What axe-core finds on the page. Contrast is left out: some of the brand's colours miss it. */
+/** What axe-core finds on the page, but for the contrast of the brand's own colours. */
 export async function findViolations(page: Page) {
   const { violations } = await new AxeBuilder({ page })
     .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
-    .disableRules(['color-contrast'])
     // No script runs in such a frame, so axe-core would wait for its own there for ever.
     .exclude('iframe[sandbox]:not([sandbox~="allow-scripts"])')
     .analyze();
   return violations.flatMap(({ id, nodes }) =>
-    nodes.map(({ html }) => `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`),
+    nodes.flatMap(({ html, any }) => {
+      const element = html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200);
+      if (id !== 'color-contrast') return `${id}: ${element}`;
+      const { fgColor, bgColor, contrastRatio } = any[0]?.data ?? {};
+      const colours = `${fgColor} on ${bgColor}`;
+      return fixedColours.has(colours) ? [] : `${id} ${contrastRatio}, ${colours}: ${element}`;
+    }),
   );
 }
 
