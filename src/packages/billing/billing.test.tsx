@@ -38,6 +38,14 @@ describe('a bill card', () => {
     );
   });
 
+  it('shows its state, unless it is given a text for the badge', () => {
+    show(<BillCard status="settled" />);
+    expect(screen.getByTestId(ids.TagBadge)).toHaveTextContent('Paid');
+    screen.rerender(<BillCard status="settled" tagText="Refunded" />);
+    expect(screen.getByTestId(ids.billCardBadge)).toHaveTextContent('Refunded');
+    expect(screen.queryByTestId(ids.TagBadge)).toBeNull();
+  });
+
   it('explains a negative amount unless it shows its sign', () => {
     const toggleModal = jest.fn();
     show(<BillCard value={-250} toggleModal={toggleModal} />);

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { UsageChart } from '@/packages/foundation/components/UsageChart/UsageChart';
 import { Colors } from '@/packages/foundation/themes';
 import { getChartContainerStyle, getChartData } from './chartData';
@@ -17,10 +19,12 @@ export const ChartUsageCard = ({
   overview,
   usage,
   getFormattedDate = formatPeriod,
+  containerStyle,
   ...card
 }: ChartUsageCardProps) => (
   <UsageCard
     {...card}
+    containerStyle={[styles.card, containerStyle]}
     date={getFormattedDate(overview)}
     subtitle={getUsagePlaceholderBasedOnUsageType(
       overview.type,
@@ -35,3 +39,5 @@ export const ChartUsageCard = ({
     />
   </UsageCard>
 );
+
+const styles = StyleSheet.create({ card: { marginBottom: 25 } });

@@ -7,9 +7,9 @@ export const Switchable: Sample = ({ report }) => {
   const [isOn, setIsOn] = useState(true);
   return (
     <AutoPaymentCard
-      title="Automatická platba"
-      description="Vyúčtování zaplatíme z vaší karty v den splatnosti."
-      buttonTitle="Změnit kartu"
+      title={`billing_auto_bill_banner_title_${isOn ? 'on' : 'off'}`}
+      description={`billing_auto_bill_banner_description_${isOn ? 'on' : 'off'}`}
+      buttonTitle="billing_auto_bill_banner_edit_button"
       isAutoBillActivated={isOn}
       onToggleActiveStatus={setIsOn}
       onButtonPress={report('onButtonPress')}

@@ -66,7 +66,7 @@ function Content(props: BillCardProps) {
             text={tagText}
             style={tagContainerStyle}
             textStyle={tagTextStyle}
-            testKey={ids.billCardBadge}
+            testID={ids.billCardBadge}
           />
         ) : (
           <Tag status={props.status} containerStyle={tagContainerStyle} textStyle={tagTextStyle} />

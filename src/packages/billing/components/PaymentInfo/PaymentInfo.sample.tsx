@@ -15,7 +15,7 @@ export const ToPay: Sample = ({ report }) => (
   <PaymentInfo
     {...bill}
     status="new"
-    paymentMethodLabel="Platební metoda"
+    paymentMethodLabel="billing_payment_method"
     onPaymentPress={report('onPaymentPress')}
     withTertiaryButton
     tertiaryButtonTitle="billing_payment_info_download_button"

@@ -25,6 +25,6 @@ export const Tag = ({ status = '', containerStyle, textStyle }: TagProps) => (
     type={badgeTypes[status] ?? ''}
     style={containerStyle}
     textStyle={textStyle}
-    testKey={ids.TagBadge}
+    testID={ids.TagBadge}
   />
 );
