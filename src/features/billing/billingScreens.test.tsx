@@ -110,6 +110,14 @@ describe('the detail', () => {
     expect(await screen.findByTestId('serviceTotal')).not.toHaveTextContent('0 CZK');
   });
 
+  it.each([undefined, '7700000000'])('says that there is no bill with the id %s', async (id) => {
+    await logIn('petr.dvoracek', '1000202');
+    showDetail({ id });
+    await screen.findByText('We found no such bill');
+    expect(screen.getByRole('button', { name: 'My bills' })).toBeVisible();
+    expect(screen.queryByText('Try again')).toBeNull();
+  });
+
   it('says that a bill is being prepared', async () => {
     await logIn('pavla.kucerova', '1000601');
     showDetail({ billingAccountId: '20060104', id: '7706010402' });

@@ -62,7 +62,7 @@ export const GET_BILL_SUMMARY_QUERY = gql<GetBillSummaryQuery, GetBillSummaryQue
   }
 `;
 
-/** The items of one bill. An answer without the summary is a failure, and can be asked for again. */
+/** The items of one bill. */
 export const useGetBillSummary = (
   billingAccountId: string,
   billNo: string,
@@ -78,11 +78,7 @@ export const useGetBillSummary = (
       excludedFields,
       useLocale(),
     ],
-    queryFn: async () => {
-      const variables = { billingAccountId, billNo, fields, excludedFields };
-      const answer = await postQuery(GET_BILL_SUMMARY_QUERY, variables);
-      if (!answer.getBillSummary) throw new Error('The bill came without its summary.');
-      return answer;
-    },
+    queryFn: () =>
+      postQuery(GET_BILL_SUMMARY_QUERY, { billingAccountId, billNo, fields, excludedFields }),
     enabled: Boolean(billNo),
   });

@@ -142,9 +142,18 @@ it('does not ask again for an entry that still waits for its variables', async (
   expect(result.current.isIdle).toBe(true);
 });
 
-it.each([{ data: null }, {}])('takes the answer %j for a failure', async (answer) => {
-  gateway.mockResolvedValue(Response.json(answer));
-  await expect(ask()).rejects.toThrow();
+it.each([{ data: null }, {}, { data: {} }, { data: { bills: null } }])(
+  'takes the answer %j for a failure',
+  async (answer) => {
+    gateway.mockResolvedValue(Response.json(answer));
+    await expect(ask()).rejects.toThrow();
+  },
+);
+
+it('takes null for an answer where a look-up may find nothing', async () => {
+  gateway.mockResolvedValue(Response.json({ data: { cart: null } }));
+  const lookUp = 'query GetCart { cart: getCart(cartId: "1") { id } }';
+  expect(await postQuery(lookUp, {})).toEqual({ cart: null });
 });
 
 it('leaves the gaps of a list out, at any depth', async () => {

@@ -4,6 +4,7 @@ import { getCustomHeaders } from '@/api/gateway/headers';
 import { withTimeLimit } from '@/api/gateway/timeLimit';
 import { getUrl } from '@/api/gateway/url';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import { checkAnswer } from './checkAnswer';
 import type { Operation } from './operation';
 import { requestLogger, responseLogger } from './requestLog';
 import { serializer } from './serializer';
@@ -39,8 +40,7 @@ export async function postQuery<Data, Arguments>(
     const data = await withTimeLimit((signal) =>
       client.request<Data>({ document, variables: variables as Variables, signal }),
     );
-    // Taken for an answer, it would read as "no products" or "nothing to pay".
-    if (!data) throw new Error('The answer holds no data');
+    checkAnswer(document, data);
     return data;
   } catch (error) {
     // The client's own hook hears only of answers that could be read.

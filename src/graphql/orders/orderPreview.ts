@@ -82,11 +82,7 @@ export function productOrderPreviewMapper(order?: PreviewOrderMutation['previewP
 export const useGetPreviewProductOrderQuery = (cartId: string, billingAccountNumber: string) =>
   useServerQuery({
     queryKey: ['previewProductOrder', cartId, billingAccountNumber],
-    queryFn: async () => {
-      const answer = await postQuery(PREVIEW_ORDER_MUTATION, { cartId, billingAccountNumber });
-      if (!answer.previewProductOrder) throw new Error('The answer holds no order.');
-      return answer;
-    },
+    queryFn: () => postQuery(PREVIEW_ORDER_MUTATION, { cartId, billingAccountNumber }),
     enabled: Boolean(cartId && billingAccountNumber),
     gcTime: 0,
   });

@@ -61,8 +61,7 @@ export class SettlementRefused extends Error {}
 
 async function settle(result: SettlePaymentMutationVariables) {
   const answer = await postQuery(SETTLE_PAYMENT_MUTATION, result);
-  if (!answer.settlePayment) throw new Error('The settlement was not answered.');
-  if (answer.settlePayment.status === SETTLE_PAYMENT_STATUS.ERROR) {
+  if (answer.settlePayment?.status === SETTLE_PAYMENT_STATUS.ERROR) {
     throw new SettlementRefused('The settlement was refused.');
   }
   return answer;

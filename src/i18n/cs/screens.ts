@@ -7,6 +7,9 @@ const screens = {
   addOns_buy_order_failed:
     'Objednávku se nepodařilo potvrdit. Než nákup zopakujete, podívejte se na své aktivní balíčky.',
   billing_card_tag_overdue: 'Po splatnosti',
+  billing_no_such_bill_title: 'Takové vyúčtování jsme nenašli',
+  billing_no_such_bill_text: 'Odkaz je neúplný, nebo patří k jinému účtu.',
+  billing_no_such_bill_button: 'Moje vyúčtování',
   consent_change_error_title: 'Ajaj… Něco se nepovedlo!',
   consent_change_error_description: 'Souhlas se nepodařilo změnit. Zkuste to prosím znovu.',
   dashboard_product_selector_error_message: 'Vaše služby se nepodařilo načíst.',

@@ -7,6 +7,9 @@ const screens = {
   addOns_buy_order_failed:
     'The order wasn’t confirmed. Have a look at your active addons before you buy again.',
   billing_card_tag_overdue: 'Overdue',
+  billing_no_such_bill_title: 'We found no such bill',
+  billing_no_such_bill_text: 'The link is incomplete, or it belongs to another account.',
+  billing_no_such_bill_button: 'My bills',
   consent_change_error_title: 'Oops…something went wrong!',
   consent_change_error_description: 'Your consent hasn’t been changed. Please try again.',
   dashboard_refresh_control_pull: 'Pull down to refresh',

@@ -9,6 +9,7 @@ import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContaine
 import { Translator } from '@/packages/foundation/services/translator';
 import { BillsFailure } from '../BillsFailure';
 import type { BillingDetails } from '../model/billingDetails';
+import { NoSuchBill } from '../NoSuchBill';
 import { useUsualPayerId } from '../usePayers';
 import { Billing3rdLevelContent } from './Billing3rdLevelContent';
 import { TopHeader } from './TopHeader';
@@ -40,23 +41,31 @@ const ThirdLevelKrScreen = ({ children, ...details }: PropsWithChildren<BillingD
 
 /** One bill, or the period that has not been billed yet. */
 export default function Billing3rdLevel() {
-  const { id = '', billingAccountId, isCurrentBill = false } = useRouteParams('BillingScreenThird');
+  const {
+    link,
+    id = link?.id ?? '',
+    billingAccountId = link?.billingAccountId,
+    isCurrentBill = false,
+  } = useRouteParams('BillingScreenThird');
   const usualId = useUsualPayerId();
   const payerId = billingAccountId || usualId;
-  const { isLoading, hasError, refetchData, sources, billingDetails } = useGet3rdLevelDetails(
-    id,
-    isCurrentBill,
-    payerId,
-  );
+  const { isLoading, hasError, isMissing, refetchData, sources, billingDetails } =
+    useGet3rdLevelDetails(id, isCurrentBill, payerId);
 
-  if (isLoading || hasError) {
+  if (isMissing || isLoading || hasError) {
     return (
       <AppScreenContainer
         title="billing_second_layer_title"
         closeButtonTestID="DScloseIcon"
         {...frame}
       >
-        {isLoading ? <LottieLoader /> : <BillsFailure onRetry={refetchData} />}
+        {isMissing ? (
+          <NoSuchBill />
+        ) : isLoading ? (
+          <LottieLoader />
+        ) : (
+          <BillsFailure onRetry={refetchData} />
+        )}
       </AppScreenContainer>
     );
   }

@@ -1,7 +1,6 @@
 import { useGetBills } from '@/graphql/billing/bills';
 import { useGetBillSummary } from '@/graphql/billing/billSummary';
 import { useGetUsage } from '@/graphql/billing/usages';
-import { TBillingState } from '@/graphql/model/billState/billRecords';
 import { getBillingDetails } from '../model/billingDetails';
 import { stateOf } from '../stateOf';
 import { usageOf, usePayer } from '../usePayers';
@@ -25,20 +24,15 @@ export function useGet3rdLevelDetails(billId: string, isCurrentBill: boolean, pa
     lines: summary.data?.getBillSummary?.billSummaryItem,
     usages: usage.data?.usages,
   };
-  // An issued bill without its summary would read as a bill for nothing.
-  const lacksSummary =
-    summary.isSuccess &&
-    !summary.data.getBillSummary &&
-    !!sources.bill &&
-    sources.bill.state !== TBillingState.NEW;
   const { isLoading, isError, retry } = stateOf(
-    isCurrentBill
-      ? [accounts, usage]
-      : [accounts, bills, { ...summary, isError: summary.isError || lacksSummary }],
+    isCurrentBill ? [accounts, usage] : [accounts, bills, summary],
   );
+  // A bill that is being prepared may have its summary before it is in the list.
+  const isUnknown = bills.isSuccess && !sources.bill && summary.failureCount > 0;
   return {
     isLoading,
-    hasError: isError || (!isCurrentBill && !billId),
+    hasError: isError,
+    isMissing: !isCurrentBill && (!billId || isUnknown),
     refetchData: retry,
     sources,
     billingDetails: getBillingDetails(sources),

@@ -12,7 +12,7 @@ import { useOpenCAModal } from './useOpenCAModal';
 
 /** The bills of one billing account. */
 export default function Billing2ndLevel() {
-  const { ba, navigationActionId } = useRouteParams('BillingScreenSecond');
+  const { link, ba = link?.ba, navigationActionId } = useRouteParams('BillingScreenSecond');
   const usualId = useUsualPayerId();
   const [chosenId, setChosenId] = useState(ba);
   if (ba && ba !== chosenId) setChosenId(ba);

@@ -8,6 +8,7 @@ import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContaine
 import { useGetBillPDF } from '@/graphql/billing/billPdf';
 import { Translator } from '@/packages/foundation/services/translator';
 import { sharePdf } from '@/platform/share';
+import { NoSuchBill } from '../NoSuchBill';
 
 const goBack = () => navigationAdapter.goBack();
 
@@ -19,12 +20,13 @@ export default function PdfFileScreen() {
   const content = data?.billPdf?.billDocument?.[0]?.content;
 
   function body() {
+    if (!billNo) return <NoSuchBill />;
     if (isFetching) return <LottieLoader />;
     if (content) {
       const label = `${Translator.translate('billing_second_layer_title')} ${billNo}`;
       return <PdfView pdf={content} label={label} onRetry={refetch} />;
     }
-    return billNo && <FailureView description="error_try_it_later" onRetry={refetch} />;
+    return <FailureView description="error_try_it_later" onRetry={refetch} />;
   }
 
   return (
@@ -36,7 +38,7 @@ export default function PdfFileScreen() {
       onClose={goBack}
       onShare={content ? () => void sharePdf({ base64: content, name: billNo }) : undefined}
     >
-      {body() || null}
+      {body()}
     </AppScreenContainer>
   );
 }

@@ -4,6 +4,7 @@ import {
   Platform,
   StyleSheet,
   TextInput,
+  useWindowDimensions,
   View,
   type StyleProp,
   type ViewStyle,
@@ -74,6 +75,7 @@ export function SearchBar<Item extends object>({
   const [text, setText] = useState('');
   const [isActive, setActive] = useState(false);
   const keyboardHeight = useKeyboardHeight();
+  const isNarrow = useWindowDimensions().width < 360;
 
   useImperativeHandle(
     ref,
@@ -129,7 +131,7 @@ export function SearchBar<Item extends object>({
         autoCapitalize="none"
         autoCorrect={false}
         enterKeyHint="search"
-        style={styles.field}
+        style={[styles.field, isNarrow && !text && styles.narrowHint]}
       />
       {canClear && (
         <Touchable
@@ -169,5 +171,6 @@ const searchStyles = themedStyles(({ colors }: Theme) =>
       color: colors.textColor,
       ...(Platform.OS === 'web' && { outlineStyle: 'none' as 'solid' }),
     },
+    narrowHint: { fontSize: 15 },
   }),
 );
