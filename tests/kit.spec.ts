@@ -77,3 +77,12 @@ test('a select is searched and chosen from by the keys alone', async ({ page }) 
   await expect(field).toContainText('Plzeň');
   await expect(field).toBeFocused();
 });
+
+test('a text with a width of its own shrinks until it fits', async ({ page }) => {
+  await show(page, 'FittedText', 'TooLong');
+  const text = page.getByText('1 248 000 Kč');
+  await expect
+    .poll(() => text.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth))
+    .toBe(0);
+  expect((await text.boundingBox())?.width).toBeCloseTo(160, 0);
+});

@@ -10,20 +10,20 @@ interface ApiConfiguration {
 const ownCredential = { accessToken: getBuildValue('orvixToken') ?? '', tokenType: 'Basic' };
 
 /** The credential of the gateway calls: the app's own until somebody logs in. Never persisted. */
-export const apiConfiguration: ApiConfiguration = { ...ownCredential, language: 'cs' };
+export const _apiConfig: ApiConfiguration = { ...ownCredential, language: 'cs' };
 
 export function configure(accessToken: string, tokenType: string) {
-  apiConfiguration.accessToken = accessToken;
-  apiConfiguration.tokenType = tokenType;
+  _apiConfig.accessToken = accessToken;
+  _apiConfig.tokenType = tokenType;
 }
 
 /** Calls speak for the app again, not for whoever was logged in. */
 export function resetCredential() {
-  Object.assign(apiConfiguration, ownCredential);
+  Object.assign(_apiConfig, ownCredential);
 }
 
 export function setLanguageHeader(language: ApiConfiguration['language']) {
-  apiConfiguration.language = language;
+  _apiConfig.language = language;
 }
 
 export const parseTokenType = (tokenType = 'Bearer') =>

@@ -1,7 +1,7 @@
 import { store } from '@/core/store/store';
 import { channel, channelVersionHeader, userAgentHeader } from '@/platform/appInfo';
 import { randomUuid } from '@/platform/randomUuid';
-import { apiConfiguration, parseTokenType } from './credentials';
+import { _apiConfig, parseTokenType } from './credentials';
 
 export type Headers = Record<string, string>;
 export type ExtraHeaders = Record<string, string | undefined>;
@@ -9,7 +9,7 @@ export type ExtraHeaders = Record<string, string | undefined>;
 /** The standard headers of one gateway call; an extra header without a value removes a standard one. */
 export function getCustomHeaders(extra: ExtraHeaders = {}): Headers {
   const { developerSettings, privacyManagement } = store.getState();
-  const { accessToken, tokenType, language } = apiConfiguration;
+  const { accessToken, tokenType, language } = _apiConfig;
   const headers: Record<string, string | undefined> = {
     'kr-source': 'customerAgent',
     'kr-operator': 'selfCare',

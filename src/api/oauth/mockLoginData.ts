@@ -13,7 +13,7 @@ const account = (id: string, assetType: string) => ({
   entityType: IEntityType.ACCOUNT,
 });
 
-export const createUserAsset = (
+export const creteUserAsset = (
   id: string,
   assetType: UserAssetType,
   role = UserRoles.OWNER,
@@ -29,7 +29,7 @@ export const createUserAsset = (
 
 const phones = (count: number) =>
   Array.from({ length: count }, (_, index) =>
-    createUserAsset(String(420777000101 + index), UserAssetType.Mobile),
+    creteUserAsset(String(420777000101 + index), UserAssetType.Mobile),
   );
 
 export const MFA_SESSION_SILVER_ASSET: UserAsset = {
@@ -44,13 +44,13 @@ export const ONE_ASSET = phones(1);
 export const FEW_ASSETS_ONLY_PHONES = phones(5);
 export const MANY_ASSETS_ONLY_PHONES = phones(11);
 export const MANY_ASSETS = [
-  createUserAsset('420212000001', UserAssetType.Fixvoice),
-  createUserAsset('420212000002', UserAssetType.Fms),
+  creteUserAsset('420212000001', UserAssetType.Fixvoice),
+  creteUserAsset('420212000002', UserAssetType.Fms),
   ...phones(16),
-  createUserAsset('80000001', UserAssetType.Krtv),
-  createUserAsset('420212000003', UserAssetType.Broadband),
-  createUserAsset('420212000004', UserAssetType.Bastionix),
-  createUserAsset('80000002', UserAssetType.Krtv),
+  creteUserAsset('80000001', UserAssetType.Krtv),
+  creteUserAsset('420212000003', UserAssetType.Broadband),
+  creteUserAsset('420212000004', UserAssetType.Bastionix),
+  creteUserAsset('80000002', UserAssetType.Krtv),
   MFA_SESSION_SILVER_ASSET,
 ];
 
@@ -93,7 +93,7 @@ export const upfrontLoginResponse = {
     userAssets: [
       {
         '@type': 'Product',
-        ...createUserAsset('420777000101', UserAssetType.Mobile, UserRoles.USER),
+        ...creteUserAsset('420777000101', UserAssetType.Mobile, UserRoles.USER),
         relatedAsset: [
           account('100200300', Roles.OWNING_ACCOUNT),
           account('400500600', Roles.BILLING_ACCOUNT),

@@ -1,4 +1,4 @@
-import { apiConfiguration } from '../gateway/credentials';
+import { _apiConfig } from '../gateway/credentials';
 import { anonymousAuthentication, getSharedCode, revokeToken, tokenExchangeKRID } from './grants';
 import { mockLogin } from './mockLogin';
 import { storeLoginResponse } from './storeLoginResponse';
@@ -55,7 +55,7 @@ it('speaks for the user only after an answer that has a token and its type', () 
   storeLoginResponse({ access_token: 'new', token_type: type });
   expect(storeLoginResponse({ access_token: 'newer' }).payload).toEqual({ access_token: 'newer' });
   expect(storeLoginResponse().payload).toBeUndefined();
-  expect(apiConfiguration).toMatchObject({ accessToken: 'new', tokenType: type });
+  expect(_apiConfig).toMatchObject({ accessToken: 'new', tokenType: type });
 });
 
 describe('the mock of a login', () => {

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-import { apiConfiguration, setLanguageHeader } from '@/api/gateway/credentials';
+import { _apiConfig, setLanguageHeader } from '@/api/gateway/credentials';
 import { setupI18n } from '@/core/language/setupI18n';
 import { storeLanguage } from '@/core/store/slices/appLanguage';
 import { store } from '@/core/store/store';
@@ -25,8 +25,8 @@ it.each([
 
   const { storedLanguage } = store.getState().appLanguage;
   expect([storedLanguage, messageCatalogue.locale]).toEqual([stored, spoken]);
-  expect(apiConfiguration.language).toBe(spoken);
+  expect(_apiConfig.language).toBe(spoken);
 
   await act(async () => void store.dispatch(storeLanguage('cs')));
-  expect([messageCatalogue.locale, apiConfiguration.language]).toEqual(['cs', 'cs']);
+  expect([messageCatalogue.locale, _apiConfig.language]).toEqual(['cs', 'cs']);
 });

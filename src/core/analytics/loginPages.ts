@@ -13,8 +13,10 @@ const loginPageNames: unknown[] = ['Upfront Login', 'Login'];
 const segment = (isSelfEmployed?: boolean) =>
   isSelfEmployed ? VisitorCustomerSegment.BUSINESS : VisitorCustomerSegment.CONSUMER;
 
+const isGroupData = (data: TagData) => 'component_name' in data && 'journey_type' in data;
+
 export const isGroupPage = (journeyType: unknown, data: TagData) =>
-  groupJourneys.includes(journeyType) && 'component_name' in data && 'journey_type' in data;
+  groupJourneys.includes(journeyType) && isGroupData(data);
 
 /** Steps of a login that say nothing that its other pages don't. */
 const isMinorLoginStep = (name: string, data: TagData) =>

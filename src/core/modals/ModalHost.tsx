@@ -6,7 +6,7 @@ import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
 import type { OpenModal } from './modalStack';
 import { useModal, type ModalBodyProps } from './useModal';
 
-interface ModalContentProps {
+interface ContentComponentProps {
   modal: OpenModal;
   component: ComponentType<ModalBodyProps>;
 }
@@ -16,7 +16,7 @@ const DOUBLE_PRESS = 300;
 
 const NO_PARAMS = {};
 
-function ModalContent({ modal, component: Body }: ModalContentProps) {
+function ContentComponent({ modal, component: Body }: ContentComponentProps) {
   const controls = useModal(modal.modalName);
   const [isReady, setIsReady] = useState(!modal.followsAnother);
   useEffect(() => {
@@ -57,7 +57,7 @@ export function ModalHost() {
       toggleModal={close}
     >
       {top && definition && (
-        <ModalContent
+        <ContentComponent
           key={top.modalName}
           modal={top}
           component={definition.component as ComponentType<ModalBodyProps>}

@@ -4,7 +4,7 @@ import { CloseHandlers } from './closeHandlers';
 import type { ModalRegister } from './modalRegister';
 import { ModalHost } from './ModalHost';
 import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
-import { INITIAL_MODAL_STACK, modalReducer } from './modalStack';
+import { INITAL_MODAL_STATE, modalReducer } from './modalStack';
 
 interface ModalManagerProviderProps {
   register: ModalRegister;
@@ -13,7 +13,7 @@ interface ModalManagerProviderProps {
 
 /** Lets everything inside open modals, and shows them. */
 export function ModalManagerProvider({ register, children }: ModalManagerProviderProps) {
-  const [stack, dispatch] = useReducer(modalReducer, INITIAL_MODAL_STACK);
+  const [stack, dispatch] = useReducer(modalReducer, INITAL_MODAL_STATE);
   const [closeHandlers] = useState(() => new CloseHandlers());
   const manager = useMemo(() => ({ register, dispatch, closeHandlers }), [register, closeHandlers]);
   return (

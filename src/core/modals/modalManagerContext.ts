@@ -2,7 +2,7 @@ import { createContext, type Dispatch } from 'react';
 
 import { CloseHandlers } from './closeHandlers';
 import type { ModalRegister } from './modalRegister';
-import { INITIAL_MODAL_STACK, type ModalAction } from './modalStack';
+import { INITAL_MODAL_STATE, type ModalAction } from './modalStack';
 
 interface ModalManager {
   register: ModalRegister;
@@ -17,4 +17,4 @@ export const ModalManagerContext = createContext<ModalManager>({
   closeHandlers: new CloseHandlers(),
 });
 
-export const ModalStackContext = createContext(INITIAL_MODAL_STACK);
+export const ModalStackContext = createContext(INITAL_MODAL_STATE);

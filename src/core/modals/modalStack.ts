@@ -27,7 +27,7 @@ export type ModalAction =
   | { type: 'setTitle'; modalName: ModalName; title: string }
   | { type: 'setConfig'; modalName: ModalName; config: ModalConfig; merge: boolean };
 
-export const INITIAL_MODAL_STACK: ModalStack = [];
+export const INITAL_MODAL_STATE: ModalStack = [];
 
 export const getModalIndex = (stack: ModalStack, name: ModalName) =>
   stack.findIndex(({ modalName }) => modalName === name);
@@ -72,7 +72,7 @@ export function modalReducer(stack: ModalStack, action: ModalAction): ModalStack
     case 'closeModal':
       return without(stack, action.modalName);
     case 'closeAllModals':
-      return INITIAL_MODAL_STACK;
+      return INITAL_MODAL_STATE;
     case 'setTitle':
       return withRuntimeParams(stack, action.modalName, (params) => ({
         ...params,

@@ -12,16 +12,16 @@ const ON = 'on';
 const OFF = 'off';
 
 /** The website's categories, in the order in which it expects them. */
-const categories = [
+const WSCConsentToEnumMap = [
   ['funa', ICookieConsentType.PERFORMANCE_AND_FUNCTIONAL],
   ['mktg', ICookieConsentType.MARKETING],
 ] as const;
 
 function readPiece(piece: string) {
   const [name = '', state] = piece.split(':');
-  return categories
-    .filter(([category]) => category === name.toLowerCase() && state === ON)
-    .map(([, type]) => type);
+  return WSCConsentToEnumMap.filter(
+    ([category]) => category === name.toLowerCase() && state === ON,
+  ).map(([, type]) => type);
 }
 
 export const includesConsentParams = (url: string) => url.includes(KR_COOKIES_CONSENTS_PARAM);
@@ -41,4 +41,6 @@ export function consentUrlToTypes(url: string): ICookieConsentType[] | undefined
 }
 
 export const acceptedConsentsToParam = (accepted: ICookieConsentType[]) =>
-  categories.map(([name, type]) => `${name}:${accepted.includes(type) ? ON : OFF}`).join('|');
+  WSCConsentToEnumMap.map(([name, type]) => `${name}:${accepted.includes(type) ? ON : OFF}`).join(
+    '|',
+  );

@@ -77,7 +77,12 @@ export function getWebPath(route: WebRoute, language: LanguageEnum) {
   return typeof path === 'string' ? path : path[language];
 }
 
-const routesRequiringAuth: WebRoute[] = ['DASHBOARD', 'PERSONAL_INFO', 'ADD_ACCOUNT', 'MY_PROFILE'];
+const ROUTES_REQUIRING_AUTH: WebRoute[] = [
+  'DASHBOARD',
+  'PERSONAL_INFO',
+  'ADD_ACCOUNT',
+  'MY_PROFILE',
+];
 
 /** Whether the website shows the page only to a user who is signed in there. */
-export const routeNeedsAuthorization = (route: WebRoute) => routesRequiringAuth.includes(route);
+export const routeNeedsAuthorization = (route: WebRoute) => ROUTES_REQUIRING_AUTH.includes(route);

@@ -7,12 +7,14 @@ import { getWebPath, routeNeedsAuthorization, type WebRoute } from './webRoutes'
 export const KR_WEB_PRODUCTION_URL =
   getBuildUrl('webProductionUrl') ?? 'https://www.korimo.example';
 const KR_WEB_PRE_URL = getBuildUrl('wscBaseUrl') ?? 'https://pre.korimo.example';
+const KR_WEB_INT_URL = getBuildUrl('webIntUrl') ?? 'https://int.korimo.example';
+const KR_WEB_SYS_URL = getBuildUrl('webSysUrl') ?? 'https://sys.korimo.example';
 
 const WebHostEnvironmentMap: Record<string, string | undefined> = {
   [BGWEnvironments.DEV]: KR_WEB_PRE_URL,
   [BGWEnvironments.PRE]: KR_WEB_PRE_URL,
-  [BGWEnvironments.INT]: getBuildUrl('webIntUrl') ?? 'https://int.korimo.example',
-  [BGWEnvironments.SYS]: getBuildUrl('webSysUrl') ?? 'https://sys.korimo.example',
+  [BGWEnvironments.INT]: KR_WEB_INT_URL,
+  [BGWEnvironments.SYS]: KR_WEB_SYS_URL,
 };
 
 /** Signs the user in on the website with a share code, and goes on to the page "next". */

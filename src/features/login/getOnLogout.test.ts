@@ -1,6 +1,6 @@
 import cookies from '@preeternal/react-native-cookie-manager';
 
-import { apiConfiguration } from '@/api/gateway/credentials';
+import { _apiConfig } from '@/api/gateway/credentials';
 import { KRIDClient } from '@/api/identity/kridClient';
 import { storeLoginResponse } from '@/api/oauth/storeLoginResponse';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -45,7 +45,7 @@ function useTheApp() {
 const whatIsLeft = () =>
   JSON.stringify([
     store.getState(),
-    apiConfiguration,
+    _apiConfig,
     queryClient
       .getQueryCache()
       .getAll()
@@ -69,7 +69,7 @@ it('leaves nothing of the customer, and no reason to log in on the way out', asy
 
   expect(whatIsLeft()).not.toContain(MARK);
   expect(queryClient.getQueryData(CMS_QUERY_KEY)).toBe('settings');
-  expect(apiConfiguration.tokenType).toBe('Basic');
+  expect(_apiConfig.tokenType).toBe('Basic');
   expect(setTray).toHaveBeenCalledWith(false);
   expect(setQuestion).toHaveBeenCalledWith(false);
   expect(reset.mock.calls).toEqual([['LoginByEmailScreen']]);

@@ -15,7 +15,7 @@ import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import type { FlowType, LoginOptions } from '@/platform/identity/contract';
 import { KRIDEnvironments } from '@/platform/identity/environments';
 import { welcomeCustomer } from './forgetCustomer';
-import { handleLoginError } from './handleLoginError';
+import { handleError } from './handleError';
 import { defaultState, loginReducer, LoginReducerAction } from './loginReducer';
 import { useKRIDTealium } from './useKRIDTealium';
 
@@ -98,7 +98,7 @@ export function useKRIDAuthenticate({
       setState({ type: LoginReducerAction.START_LOADING, payload: false });
     } catch (error) {
       const isQMA12 = isFeatureAllowed(UnleashFF.BPU_230_QMA12);
-      if (!isLeft()) await handleLoginError(error, isQMA12, setError, retry);
+      if (!isLeft()) await handleError(error, isQMA12, setError, retry);
       LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'authenticate error', error);
     } finally {
       setState({ type: LoginReducerAction.END_LOADING });

@@ -1,7 +1,7 @@
-import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurrencyFormatter';
+import { dateCurrencyFromatter } from '@/packages/foundation/services/dateCurrencyFromatter';
 import { dayjs, type DateInput } from '@/packages/foundation/services/dateLibrary';
 
-const { dateTransformer, dateFormats } = dateCurrencyFormatter;
+const { dateTransformer, dateFormats } = dateCurrencyFromatter;
 
 export const getMonth = (date: DateInput) => dateTransformer(date, dateFormats.monthName);
 

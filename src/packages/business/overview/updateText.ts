@@ -1,4 +1,4 @@
-import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurrencyFormatter';
+import { dateCurrencyFromatter } from '@/packages/foundation/services/dateCurrencyFromatter';
 import { dayjs } from '@/packages/foundation/services/dateLibrary';
 
 /** Catalogue keys in the place of the label's own. */
@@ -19,7 +19,7 @@ export function getUpdateTextProps(
   if (minutes < 15)
     return { i18nKey: keys.sinceLastUpdate ?? 'lastupdatedlabel_minute', placeHolders: [minutes] };
 
-  const { dateTransformer, dateFormats } = dateCurrencyFormatter;
+  const { dateTransformer, dateFormats } = dateCurrencyFromatter;
   const format = dayjs(updatedAt).isSame(now, 'day')
     ? dateFormats.timeStamp
     : dateFormats.timeStampWithDate;

@@ -71,7 +71,7 @@ class TokenClient {
 
   /** A token that is refused is renewed once. */
   async request(request: AuthorizedRequest, mayRefresh = true): Promise<any> {
-    if (!this.accessToken) await this.restoreToken(request.url);
+    if (!this.accessToken) await this.handelAcessToken(request.url);
     const { headers = {}, data = {}, onError, ...rest } = request;
     const encoded = this.checkContentType(headers, data);
 
@@ -103,7 +103,7 @@ class TokenClient {
     });
   }
 
-  private async restoreToken(url?: string) {
+  private async handelAcessToken(url?: string) {
     const entry = await getServerPassword(serverOf(url)).catch(() => undefined);
     if (!entry?.password?.accessToken) throw new Error(NOT_AUTHORIZED);
     const { accessToken, tokenType, refreshToken, scope, headers, params } = entry.password;

@@ -6,7 +6,7 @@ import { MonthCalendar } from '@/packages/foundation/components/MonthCalendar/Mo
 import { toDayKey } from '@/packages/foundation/components/MonthCalendar/weeks';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
-import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurrencyFormatter';
+import { dateCurrencyFromatter } from '@/packages/foundation/services/dateCurrencyFromatter';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { testIds } from '../testIds';
@@ -32,7 +32,7 @@ export interface AppointmentCalendarProps extends Partial<Appointment> {
   withFullMonthName?: boolean;
 }
 
-const { dateTransformer, dateFormats } = dateCurrencyFormatter;
+const { dateTransformer, dateFormats } = dateCurrencyFromatter;
 
 function CalendarLoading() {
   const styles = appointmentStyles(useTheme());

@@ -5,10 +5,10 @@ import { QuickActionMenu } from '@/packages/foundation/components/QuickActionMen
 import { getThemeImages } from '@/packages/foundation/images';
 import { Types, useTheme } from '@/packages/foundation/themes';
 import {
-  ConfirmationBody,
+  RenderConfirmationBody,
   type ConfirmationBodyHandle,
   type ConfirmationBodyProps,
-} from '../ConfirmationQuickAction/ConfirmationBody';
+} from '../ConfirmationQuickAction/RenderConfirmationBody';
 import { testIds } from '../testIds';
 import { LoadingStep, type LoadingStepConfig } from './LoadingStep';
 import { ResultStep, type ResultStepConfig } from './ResultStep';
@@ -105,9 +105,14 @@ export function ConfirmationModalJourney<Data = undefined>({
     >
       <View style={styles.content} accessibilityLiveRegion="polite">
         {step === 'confirm' && (
-          <ConfirmationBody ref={body} onConfirmPress={run} onCancelPress={close} {...confirmation}>
+          <RenderConfirmationBody
+            ref={body}
+            onConfirmPress={run}
+            onCancelPress={close}
+            {...confirmation}
+          >
             {confirmation.children ?? confirmationChildren}
-          </ConfirmationBody>
+          </RenderConfirmationBody>
         )}
         {step === 'loading' && <LoadingStep {...configs.loadingScreenConfig} />}
         {step === 'success' && (

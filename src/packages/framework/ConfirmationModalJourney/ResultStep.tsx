@@ -7,7 +7,7 @@ import {
   type StatusViewProps,
 } from '@/packages/foundation/components/StatusView/StatusView';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
-import { lastButton } from '../ConfirmationQuickAction/ConfirmationBody';
+import { lastButton } from '../ConfirmationQuickAction/RenderConfirmationBody';
 import { stepHeight } from './stepHeight';
 
 interface ExtraText {

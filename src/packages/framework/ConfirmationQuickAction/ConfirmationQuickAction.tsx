@@ -6,7 +6,7 @@ import {
 } from '@/packages/foundation/components/QuickActionMenu/QuickActionMenu';
 import { Types } from '@/packages/foundation/themes';
 import { testIds } from '../testIds';
-import { ConfirmationBody, type ConfirmationBodyProps } from './ConfirmationBody';
+import { RenderConfirmationBody, type ConfirmationBodyProps } from './RenderConfirmationBody';
 
 type OfBodyAlone = 'ref' | 'descriptionStyle' | 'confirmButtonTextStyle' | 'confirmButtonDisabled';
 
@@ -25,7 +25,7 @@ export const ConfirmationQuickAction = ({ children, ...props }: ConfirmationQuic
     {...props}
   >
     <View style={styles.content}>
-      <ConfirmationBody {...props}>{children}</ConfirmationBody>
+      <RenderConfirmationBody {...props}>{children}</RenderConfirmationBody>
     </View>
   </QuickActionMenu>
 );

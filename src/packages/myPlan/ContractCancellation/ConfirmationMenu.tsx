@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { KRTextProps } from '@/packages/foundation/components/KRText/KRText';
-import { ConfirmationBody } from '@/packages/framework/ConfirmationQuickAction/ConfirmationBody';
+import { RenderConfirmationBody } from '@/packages/framework/ConfirmationQuickAction/RenderConfirmationBody';
 import { FrameworkTestKeys } from '../testKeys';
 
 interface ConfirmationMenuProps {
@@ -26,7 +26,7 @@ const testKeys = {
 /** A question with its explanation and two answers. */
 export const ConfirmationMenu = (props: ConfirmationMenuProps) => (
   <View testID={FrameworkTestKeys.confirmationMenuView}>
-    <ConfirmationBody
+    <RenderConfirmationBody
       testKeys={testKeys}
       description={props.mainText ?? ''}
       descriptionPlaceHolders={props.mainTextPlaceHolders}

@@ -1,4 +1,4 @@
-import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurrencyFormatter';
+import { dateCurrencyFromatter } from '@/packages/foundation/services/dateCurrencyFromatter';
 import { dayjs } from '@/packages/foundation/services/dateLibrary';
 
 const isoDate =
@@ -27,6 +27,6 @@ export function readIsoDate(value: string) {
 /** An ISO 8601 date in the app's form, and anything else as it stands. */
 export function shownValue(value: string) {
   const moment = readIsoDate(value);
-  const { dateTransformer, dateFormats } = dateCurrencyFormatter;
+  const { dateTransformer, dateFormats } = dateCurrencyFromatter;
   return moment ? dateTransformer(moment, dateFormats.default) : value;
 }

@@ -5,7 +5,7 @@ import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { getThemeImages } from '@/packages/foundation/featureTheme/images';
 import { iconSource } from '@/packages/foundation/images/iconSource';
 import { toPicture } from '@/packages/foundation/images/toPicture';
-import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurrencyFormatter';
+import { dateCurrencyFromatter } from '@/packages/foundation/services/dateCurrencyFromatter';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { FrameworkTestKeys } from '../testKeys';
 import type { PlanSectionData } from './planSection';
@@ -26,7 +26,7 @@ interface PlanAccordionHeaderProps extends PlanHeaderOptions, ViewProps {
   numberOfLines?: number;
 }
 
-const { currencyTransformer, dateTransformer, dateFormats } = dateCurrencyFormatter;
+const { currencyTransformer, dateTransformer, dateFormats } = dateCurrencyFromatter;
 
 function priceText(
   { price = '', currency = '' }: PlanSectionData,

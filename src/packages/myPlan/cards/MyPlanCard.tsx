@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { getThemeColors } from '@/packages/foundation/featureTheme/colors';
-import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurrencyFormatter';
+import { dateCurrencyFromatter } from '@/packages/foundation/services/dateCurrencyFromatter';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { readIsoDate } from '../MyPlanInfoItem/shownValue';
 import { useCommonStyles } from '../styles';
@@ -40,7 +40,7 @@ function Corner({ cardRightText, renewalDate = '', ...props }: MyPlanCardProps) 
       />
     );
   }
-  const { dateTransformer, dateFormats } = dateCurrencyFormatter;
+  const { dateTransformer, dateFormats } = dateCurrencyFromatter;
   const renewal = readIsoDate(renewalDate);
   return (
     renewal && (

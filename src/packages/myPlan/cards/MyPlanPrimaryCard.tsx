@@ -5,7 +5,7 @@ import { Fold } from '@/packages/foundation/components/Fold/Fold';
 import { KRButton, type KRButtonProps } from '@/packages/foundation/components/KRButton/KRButton';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
-import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurrencyFormatter';
+import { dateCurrencyFromatter } from '@/packages/foundation/services/dateCurrencyFromatter';
 import { useTheme } from '@/packages/foundation/themes';
 import { MyPlanInfoItem } from '../MyPlanInfoItem/MyPlanInfoItem';
 import { useCommonStyles } from '../styles';
@@ -80,7 +80,7 @@ export function MyPlanPrimaryCard({
             style={[common.bold, styles.amount]}
             testID={FrameworkTestKeys.MyPlanCardPriceValueAmount}
           >
-            {dateCurrencyFormatter.currencyTransformer(price, minimumFractionDigits)}
+            {dateCurrencyFromatter.currencyTransformer(price, minimumFractionDigits)}
           </KRText>
           <KRText
             i18nKey={priceUnit}

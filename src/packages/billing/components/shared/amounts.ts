@@ -1,6 +1,6 @@
-import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurrencyFormatter';
+import { dateCurrencyFromatter } from '@/packages/foundation/services/dateCurrencyFromatter';
 
-export const { currencyTransformer } = dateCurrencyFormatter;
+export const { currencyTransformer } = dateCurrencyFromatter;
 
 export interface AmountFormat {
   currency?: string;

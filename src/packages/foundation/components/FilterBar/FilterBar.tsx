@@ -29,6 +29,37 @@ export interface FilterBarProps<Id extends string | number> {
   itemTextStyle?: StyleProp<TextStyle>;
 }
 
+interface FilterBarItemProps {
+  name: string;
+  isSelected: boolean;
+  onPress: () => void;
+  itemTextStyle?: StyleProp<TextStyle>;
+}
+
+function FilterBarItem({ name, isSelected, onPress, itemTextStyle }: FilterBarItemProps) {
+  const styles = filterStyles(useTheme());
+  return (
+    <Touchable
+      role="checkbox"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={styles.target}
+      testID={`${testIds.filterBarItemText}Btn`}
+    >
+      <View
+        style={[styles.chip, isSelected && styles.selectedChip]}
+        testID={testIds.filterBarItemTOView}
+      >
+        <KRText
+          i18nKey={name}
+          style={[styles.text, isSelected && styles.selectedText, itemTextStyle]}
+          testKey={testIds.filterBarItemText}
+        />
+      </View>
+    </Touchable>
+  );
+}
+
 /** A row of filter chips. Its owner holds the selection and decides what a press does. */
 export function FilterBar<Id extends string | number>({
   filterData = [],
@@ -59,29 +90,14 @@ export function FilterBar<Id extends string | number>({
       style={[styles.list, style]}
       contentContainerStyle={[styles.row, containerStyle]}
       testID={testIds.filterBarFlatList}
-      renderItem={({ item: { id, name } }) => {
-        const isSelected = id ? selectedCategories.includes(id) : selectedCategories.length === 0;
-        return (
-          <Touchable
-            role="checkbox"
-            aria-checked={isSelected}
-            onPress={() => setSelectedCategories?.(id)}
-            style={styles.target}
-            testID={`${testIds.filterBarItemText}Btn`}
-          >
-            <View
-              style={[styles.chip, isSelected && styles.selectedChip]}
-              testID={testIds.filterBarItemTOView}
-            >
-              <KRText
-                i18nKey={name}
-                style={[styles.text, isSelected && styles.selectedText, itemTextStyle]}
-                testKey={testIds.filterBarItemText}
-              />
-            </View>
-          </Touchable>
-        );
-      }}
+      renderItem={({ item: { id, name } }) => (
+        <FilterBarItem
+          name={name}
+          isSelected={id ? selectedCategories.includes(id) : selectedCategories.length === 0}
+          onPress={() => setSelectedCategories?.(id)}
+          itemTextStyle={itemTextStyle}
+        />
+      )}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { useWindowDimensions, type Text } from 'react-native';
+import { StyleSheet, useWindowDimensions, type Text } from 'react-native';
 
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { KRText } from '../KRText/KRText';
@@ -14,10 +14,16 @@ const overflows = (text: HTMLElement) =>
   text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + OVERHANG;
 
 /** Zooming, unlike a font size, also reaches the texts nested in this one. */
-function shrink(text: HTMLElement, minimum: number) {
-  text.style.zoom = '';
+function shrink(text: HTMLElement, minimum: number, ownWidth: unknown) {
+  function zoom(scale: number) {
+    text.style.zoom = scale === 1 ? '' : scale.toFixed(2);
+    // A width in points would shrink with the letters, which then never fit.
+    if (typeof ownWidth === 'number') text.style.width = `${ownWidth / scale}px`;
+  }
+
+  zoom(1);
   for (let scale = 1 - STEP; scale > minimum - STEP && overflows(text); scale -= STEP) {
-    text.style.zoom = scale.toFixed(2);
+    zoom(scale);
   }
 }
 
@@ -30,14 +36,15 @@ export function FittedText({
   const ref = useRef<Text>(null);
   const { width } = useWindowDimensions();
   const version = useCatalogueVersion();
+  const ownWidth = StyleSheet.flatten(text.style)?.width;
 
   useLayoutEffect(() => {
     const fit = () =>
-      ref.current && shrink(ref.current as unknown as HTMLElement, minimumFontScale);
+      ref.current && shrink(ref.current as unknown as HTMLElement, minimumFontScale, ownWidth);
     fit();
     document.fonts.addEventListener('loadingdone', fit);
     return () => document.fonts.removeEventListener('loadingdone', fit);
-  }, [text.i18nKey, text.children, numberOfLines, minimumFontScale, width, version]);
+  }, [text.i18nKey, text.children, numberOfLines, minimumFontScale, width, ownWidth, version]);
 
   return <KRText {...text} numberOfLines={numberOfLines} ref={ref} />;
 }

@@ -38,6 +38,24 @@ function HorizontalStepperDot({ isCurrent, isDone }: { isCurrent: boolean; isDon
   );
 }
 
+interface TitleProps {
+  step: StepperStep;
+  index: number;
+  activeIndex: number;
+  testKey: string;
+}
+
+function HorizontalStepperTitle({ step, index, activeIndex, testKey }: TitleProps) {
+  const styles = stepperStyles(useTheme());
+  const otherTitle = index < activeIndex ? styles.doneTitle : styles.laterTitle;
+  const title = index === activeIndex ? styles.currentTitle : otherTitle;
+  return (
+    <View style={styles.titleBox} testID={testIds.horizontalStepperTitleView}>
+      <KRText {...step} style={[styles.centred, step.style ?? title]} testKey={testKey} />
+    </View>
+  );
+}
+
 /** The steps of a short wizard side by side: done, current and yet to come. */
 export function HorizontalStepper({
   steps,
@@ -53,9 +71,9 @@ export function HorizontalStepper({
   const lineTo = (index: number) => (
     <View
       style={[
-        styles.line,
-        isReached(index) && styles.passedLine,
-        (index === 0 || index === steps.length) && styles.noLine,
+        styles.lineStyle,
+        isReached(index) && styles.redLineStyle,
+        (index === 0 || index === steps.length) && styles.invisibleLineStyle,
       ]}
     />
   );
@@ -64,7 +82,6 @@ export function HorizontalStepper({
     <View style={[styles.stepper, style]} testID={testID}>
       {steps.map((step, index) => {
         const isCurrent = index === activeStepIndex;
-        const otherTitle = index < activeStepIndex ? styles.doneTitle : styles.laterTitle;
         const Step = onStepPress ? Touchable : View;
         return (
           <Step
@@ -79,16 +96,12 @@ export function HorizontalStepper({
               <HorizontalStepperDot isCurrent={isCurrent} isDone={isReached(index)} />
               {lineTo(index + 1)}
             </View>
-            <View style={styles.titleBox} testID={testIds.horizontalStepperTitleView}>
-              <KRText
-                {...step}
-                style={[
-                  styles.centred,
-                  step.style ?? (isCurrent ? styles.currentTitle : otherTitle),
-                ]}
-                testKey={horizontalStepperTitleTextTestID}
-              />
-            </View>
+            <HorizontalStepperTitle
+              step={step}
+              index={index}
+              activeIndex={activeStepIndex}
+              testKey={horizontalStepperTitleTextTestID}
+            />
           </Step>
         );
       })}

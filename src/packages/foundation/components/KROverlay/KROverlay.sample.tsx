@@ -1,3 +1,4 @@
+import { Images } from '@/packages/foundation/images';
 import { TImages } from '@/packages/foundation/images/typeImages';
 import type { Sample } from '@/packages/foundation/sample';
 import { Opener } from '@/packages/foundation/sampleOpener';
@@ -24,5 +25,12 @@ const overlay = (props: Partial<KROverlayProps>): Sample =>
   };
 
 export const Centered = overlay({});
-export const Card = overlay({ type: 'card', backgroundImage: TImages.background.tertiary });
-export const Top = overlay({ type: 'top' });
+export const Card = overlay({
+  type: 'card',
+  backgroundImage: TImages.background.tertiary,
+  closeIcon: Images.ic_close_white,
+});
+export const Top = overlay({
+  type: 'top',
+  image: require('@/assets/images/TopUp/goldIPhoneHi.png'),
+});

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { createElement, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 
 import { Translator } from '@/packages/foundation/services/translator';
@@ -16,10 +16,14 @@ export interface KROverlayProps extends OverlayLayoutProps {
   isVisible: boolean;
 }
 
-const layouts = { card: CardOverlay, centered: CenteredOverlay, top: TopOverlay };
+/** The layout of a type; the centred one for a type that has none. */
+export function getProperOverlayType(type?: string) {
+  if (type === OverlayTypes.Card) return CardOverlay;
+  return type === OverlayTypes.Top ? TopOverlay : CenteredOverlay;
+}
 
 /** A message over the whole screen, with a picture and one action. */
-export function KROverlay({ type = OverlayTypes.Centered, isVisible, ...props }: KROverlayProps) {
+export function KROverlay({ type, isVisible, ...props }: KROverlayProps) {
   // The layer comes one turn after the status bar has gone.
   const [isDue, setDue] = useState(isVisible);
   if (isDue && !isVisible) setDue(false);
@@ -29,7 +33,6 @@ export function KROverlay({ type = OverlayTypes.Centered, isVisible, ...props }:
     return () => clearTimeout(timer);
   }, [isVisible]);
 
-  const Layout = layouts[type];
   return (
     <>
       {isVisible && <StatusBar hidden />}
@@ -38,7 +41,7 @@ export function KROverlay({ type = OverlayTypes.Centered, isVisible, ...props }:
         onRequestClose={props.onClosePress}
         aria-label={Translator.translate(props.title)}
       >
-        <Layout {...props} />
+        {createElement(getProperOverlayType(type), props)}
       </FullScreenLayer>
     </>
   );

@@ -23,10 +23,12 @@ export interface WheelRowProps<Value extends WheelValue = WheelValue> {
 }
 
 const gifts = {
-  selected: { size: 33, style: { marginTop: 3 } },
-  near: { size: 24, style: { opacity: 0.4 } },
-  far: { size: 20, style: { opacity: 0.2 } },
+  selectedWheelItem: { size: 33, style: { marginTop: 3 } },
+  nearestWheelItem: { size: 24, style: { opacity: 0.4 } },
+  farWheelItem: { size: 20, style: { opacity: 0.2 } },
 };
+
+const nearRows = ['selectedWheelItem', 'nearestWheelItem'] as const;
 
 /** An amount of the wheel: the further from the selected one, the smaller and fainter. */
 export function WheelRow({
@@ -38,7 +40,7 @@ export function WheelRow({
 }: WheelRowProps) {
   const theme = useTheme();
   const styles = wheelStyles(theme);
-  const distance = (['selected', 'near'] as const)[Math.abs(index - selectedIndex)] ?? 'far';
+  const distance = nearRows[Math.abs(index - selectedIndex)] ?? 'farWheelItem';
   return (
     <View style={styles.wheelStyle}>
       {(data.gift || !singleValue) && (
@@ -60,7 +62,7 @@ export function WheelRow({
           testID={testIds.TPAmountSum}
         />
         <View aria-hidden style={styles.widthKeeper}>
-          <KRText localize={false} i18nKey={data.value} style={styles.selected} />
+          <KRText localize={false} i18nKey={data.value} style={styles.selectedWheelItem} />
         </View>
       </View>
     </View>

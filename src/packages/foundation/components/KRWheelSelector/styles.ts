@@ -25,8 +25,8 @@ export const wheelStyles = themedStyles(({ colors }: Theme) => {
     value: { flexGrow: 1, alignItems: 'center' },
     // Keeps the room of the selected size, so that the wheel is as wide wherever it stands.
     widthKeeper: { height: 0, overflow: 'hidden' },
-    selected: large,
-    near: { fontSize: 32, color: colors.textColorNine },
-    far: { fontSize: 24, color: colors.text.primaryGrey },
+    selectedWheelItem: large,
+    nearestWheelItem: { fontSize: 32, color: colors.textColorNine },
+    farWheelItem: { fontSize: 24, color: colors.text.primaryGrey },
   });
 });

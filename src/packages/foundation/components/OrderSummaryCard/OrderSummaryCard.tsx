@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
-import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurrencyFormatter';
+import { dateCurrencyFromatter } from '@/packages/foundation/services/dateCurrencyFromatter';
 import { useTheme } from '@/packages/foundation/themes';
 import { Icon } from '../Icon/Icon';
 import { KRText } from '../KRText/KRText';
@@ -84,7 +84,7 @@ export function OrderSummaryCard({ iconSize = 32, details = [], ...props }: Orde
                 localize={false}
                 i18nKey={
                   props.isCurrencyTransformer
-                    ? dateCurrencyFormatter.currencyTransformer(value, 0)
+                    ? dateCurrencyFromatter.currencyTransformer(value, 0)
                     : value
                 }
                 style={[styles.value, valueStyle]}

@@ -10,7 +10,7 @@ import { timelineStyles } from './styles';
 export interface StepHeaderOptions<Step> {
   /** Drawn in place of a step's title. */
   renderStepTitle?: (step: Step, index: number, isActive: boolean) => ReactNode;
-  /** The fields of a step that hold its title and what a screen reader says of it. */
+  /** The fields of a step that hold its title and that title's test id. */
   stepTitlePropName?: string;
   accessibilityLabelPropName?: string;
   stepTitleContainerStyle?: StyleProp<ViewStyle>;

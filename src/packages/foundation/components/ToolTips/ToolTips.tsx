@@ -41,7 +41,7 @@ export function ToolTips({ ref, steps, title, buttonTitle, finishButtonTitle }: 
   const styles = tourStyles(useTheme());
   const windowHeight = useWindowDimensions().height;
   const [isVisible, setVisible] = useState(false);
-  const [index, setIndex] = useState(0);
+  const [currentStep, setCurrentStep] = useState(0);
   const [positions, setPositions] = useState<Positions>({});
   const [cardHeight, setCardHeight] = useState(0);
 
@@ -50,9 +50,9 @@ export function ToolTips({ ref, steps, title, buttonTitle, finishButtonTitle }: 
     updatePositions: setPositions,
   }));
 
-  const step = steps[index];
+  const step = steps[currentStep];
   const target = step && positions[step.id];
-  const isLast = index === steps.length - 1;
+  const isLast = currentStep === steps.length - 1;
   const place =
     step && target?.isLoading === false
       ? placeCard(step, target, cardHeight, windowHeight)
@@ -60,22 +60,22 @@ export function ToolTips({ ref, steps, title, buttonTitle, finishButtonTitle }: 
 
   function moveTo(next: number) {
     LayoutAnimation.easeInEaseOut();
-    setIndex(next);
+    setCurrentStep(next);
   }
 
   function goOn() {
     step?.onNext?.();
-    if (!isLast) return moveTo(index + 1);
-    setIndex(0);
+    if (!isLast) return moveTo(currentStep + 1);
+    setCurrentStep(0);
     setVisible(false);
   }
 
   function goBack() {
     // A clear layer without a card has no button, and would lock the screen.
     if (!place) return setVisible(false);
-    if (index === 0) return;
+    if (currentStep === 0) return;
     step?.onBack?.();
-    moveTo(index - 1);
+    moveTo(currentStep - 1);
   }
 
   return (
@@ -113,7 +113,7 @@ export function ToolTips({ ref, steps, title, buttonTitle, finishButtonTitle }: 
             />
             <View style={styles.footer}>
               <KRText style={styles.text} testID={testIds.toolTipsModalStepsText}>
-                {`${index + 1}/${steps.length}`}
+                {`${currentStep + 1}/${steps.length}`}
               </KRText>
               <KRButton
                 type="quaternary"

@@ -4,7 +4,7 @@ import { FittedText } from '@/packages/foundation/components/FittedText/FittedTe
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { KRWheelSelector } from '@/packages/foundation/components/KRWheelSelector/KRWheelSelector';
 import type { PictureOrKey } from '@/packages/foundation/images/toPicture';
-import { dateCurrencyFormatter } from '@/packages/foundation/services/dateCurrencyFormatter';
+import { dateCurrencyFromatter } from '@/packages/foundation/services/dateCurrencyFromatter';
 import type { Amount, BillAmount, Offer } from '../../records';
 import { useCommonStyles } from '../../styles';
 import { testIds } from '../../testIds';
@@ -37,7 +37,7 @@ function amountDue(
   const { value, paidValue = 0, currency = '', isCurrencyFirst } = bill;
   const due = (value - paidValue).toFixed(2);
   if (useCurrencyLocale)
-    return dateCurrencyFormatter.currencyTransformer(due, minimumFractionDigits, true, currency);
+    return dateCurrencyFromatter.currencyTransformer(due, minimumFractionDigits, true, currency);
   return isCurrencyFirst ? currency + due : due + currency;
 }
 

@@ -39,7 +39,7 @@ export interface ConfirmationBodyProps {
 }
 
 /** Asks the user to confirm something. */
-export function ConfirmationBody({
+export function RenderConfirmationBody({
   ref,
   description,
   descriptionStyle,

@@ -1,7 +1,7 @@
-import { dateCurrencyFormatter } from './dateCurrencyFormatter';
+import { dateCurrencyFromatter } from './dateCurrencyFromatter';
 import { messageCatalogue } from './messageCatalogue';
 
-const { currencyTransformer, dateFormats, dateTransformer } = dateCurrencyFormatter;
+const { currencyTransformer, dateFormats, dateTransformer } = dateCurrencyFromatter;
 
 it.each<[string, Parameters<typeof currencyTransformer>, string]>([
   ['cs', [1234.5], '1 234,50'],

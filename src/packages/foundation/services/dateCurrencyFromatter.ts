@@ -44,7 +44,7 @@ function currencyTransformer(
     : `${format()}\u00a0${currency}`;
 }
 
-export const dateCurrencyFormatter = {
+export const dateCurrencyFromatter = {
   currencyTransformer,
   dateTransformer: (date: DateInput, format: string) => formatWithPattern(date, format),
   dateFormats,

@@ -3,7 +3,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { ServerResponsesEnum } from '@/platform/identity/contract';
 
 /** Decides what follows a login that has failed, by the code with which the identity SDK ended it. */
-export async function handleLoginError(
+export async function handleError(
   error: unknown,
   isQMA12Layout: boolean,
   setError: () => void,
