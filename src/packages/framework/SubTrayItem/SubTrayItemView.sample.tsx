@@ -11,7 +11,12 @@ const line = {
 
 export const Tiles: Sample = ({ report }) => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 }}>
-    <SubTrayItemView {...line} notification={2} onPress={report('onPress')} />
+    <SubTrayItemView
+      {...line}
+      notification={2}
+      itemSubtitleWithBadge="2 new messages"
+      onPress={report('onPress')}
+    />
     <SubTrayItemView {...line} withLock />
     <SubTrayItemView {...line} isRecommended badgeText="For you" />
   </View>
