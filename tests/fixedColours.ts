@@ -2,4 +2,12 @@
  * The pairs of the brand's own colours, text on ground, that miss the contrast of WCAG AA.
  * Any other pair that misses it fails a journey.
  */
-export const fixedColours = new Set<string>([]);
+export const fixedColours = new Set<string>([
+  '#ffffff on #009900', // the label of what is paid or active
+  '#009900 on #ffffff', // an amount that has been paid
+  '#ffffff on #eb9700', // the label of a bill that is paid in part
+  '#eb9700 on #ffffff', // the amount of such a bill
+  '#009900 on #262626', // a free delivery and a discount, in the dark
+  '#e60000 on #262626', // the red links of a purchase, in the dark
+  '#de0917 on #0d0d0d', // the link to an order's document, in the dark
+]);

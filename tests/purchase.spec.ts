@@ -128,6 +128,7 @@ test('a prepaid customer migrates, changes their mind on the way, and outlasts a
 
   await operator.addFault(failOnce('CreateProductOrder'));
   await button(page, 'Dokončit objednávku').click();
+  await expect(page.getByText('Došlo k chybě, zkuste to prosím znovu.')).toBeVisible();
   await button(page, 'Zkusit znovu').click();
   await button(page, 'Hotovo').click();
   await id(page, 'home').waitFor();
@@ -178,7 +179,9 @@ test('a TV costs what its recap says, and nobody else sees the purchase', async 
   await button(page, 'Dokončit objednávku').click();
   await button(page, 'Zaplatit 280 Kč').dblclick();
   await button(page, 'Hotovo').click();
-  await expect(id(page, 'home')).toContainText('Korimo TV');
+  // The order shows at once, in place of the offer.
+  await expect(id(page, 'home')).toContainText('Aktivujeme ho');
+  await expect(id(page, 'secondary_tile_list')).not.toContainText('Korimo TV');
   expect(await charged(operator)).toEqual(['280 Completed']);
 });
 

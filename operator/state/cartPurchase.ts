@@ -136,6 +136,9 @@ export function buyCart(
   return {
     order,
     price,
+    begin: () => {
+      if (!owned) order.digitalAccountId = digitalAccount(customer, payer).id;
+    },
     complete: () => {
       line.tariff = tariff;
       const account = digitalAccount(customer, payer);

@@ -69,7 +69,8 @@ type Plan = Pick<Offering, 'price' | 'data' | 'minutes' | 'messages' | 'speed'>;
 const plan = (name: string, terms: Plan): Offering => ({ name, ...terms });
 
 /** A tariff of the digital subscription, in one of its tiers. */
-const tarvo = (tier: string, offering: Plan & Partial<Offering>): Offering => ({
+/** The tiers differ in speed alone. */
+const tarvo = (tier: string, offering: Omit<Plan, 'data'> & Partial<Offering>): Offering => ({
   name: `Korimo Tarvo ${tier}`,
   category: 'CAT_DIGITAL_SUBSCRIPTION',
   title: ['Tarvo', tier],
@@ -77,8 +78,9 @@ const tarvo = (tier: string, offering: Plan & Partial<Offering>): Offering => ({
   features: {
     VOICE: unlimitedCalls,
     SPEED: speed(offering.speed![0]),
-    DATA: data(offering.data!),
+    DATA: data(-1),
   },
+  data: -1,
   ...offering,
 });
 
@@ -166,15 +168,14 @@ export const offerings = {
   BASTIONIX: plan('Bastionix', { price: 49 }),
   TELEVISION: television('Klasik', 349, 92, { category: undefined }),
 
-  TARVO_BASIC: tarvo('Basic', { price: 299, data: 5, speed: [10, 5] }),
+  TARVO_BASIC: tarvo('Basic', { price: 299, speed: [10, 5] }),
   TARVO_SUPER: tarvo('Super', {
     price: 449,
-    data: 20,
     speed: [50, 20],
     isRecommended: true,
     discount: { percentage: 20, months: 6 },
   }),
-  TARVO_PREMIUM: tarvo('Premium 5G', { price: 649, data: -1, speed: [300, 100] }),
+  TARVO_PREMIUM: tarvo('Premium 5G', { price: 649, speed: [300, 100] }),
 
   KRTV_START: television('Start', 199, 60),
   KRTV_PLUS: television('Plus', 349, 125, { isRecommended: true }),

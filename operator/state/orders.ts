@@ -15,6 +15,8 @@ export type Order = {
   /** When it takes effect, if not at once. */
   starts?: string;
   billingAccountId: string;
+  /** The account that will pay for a new subscription; it lists the order, too. */
+  digitalAccountId?: string;
   /** Missing while a new service has no number yet. */
   serviceNumber?: string;
   family: Family;

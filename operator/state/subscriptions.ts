@@ -5,7 +5,13 @@ import { type Order, carryOut, isOpen, placeOrder } from './orders';
 import { nextCard, portoutCodeOf } from './simCards';
 
 /** An order that may have to wait for its payment, and what comes of it in the end. */
-export type Purchase = { order: Order; price: number; complete: () => void };
+export type Purchase = {
+  order: Order;
+  price: number;
+  /** What happens as soon as it is paid. */
+  begin?: () => void;
+  complete: () => void;
+};
 
 export const monthlyPayment = (amount: number) => ({
   amount,

@@ -121,7 +121,7 @@ export const orderMutations = {
     const wanted = readOrder(context, caller, productOrderCreate);
     if (!('order' in wanted)) return describeOrder(wanted, context);
 
-    const { order, complete, price } = wanted;
+    const { order, begin, complete, price } = wanted;
     const payer = requireBillingAccount(caller, order.billingAccountId);
     const isPaidBySavedCard =
       payer.card && !hasCategory(productOrderCreate, 'replace-payment-method');
@@ -136,6 +136,7 @@ export const orderMutations = {
       if (order.categories.includes('tariff-rebuy')) {
         book(payer, { purpose: 'ExtraSubscriptionPayment', amount: price });
       }
+      begin?.();
       carryOut(caller.customer, order, complete);
     }
     takeCart();

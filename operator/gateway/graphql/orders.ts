@@ -65,7 +65,9 @@ export const orderQueries = {
     const { customer, reach } = requireCaller(context);
     if (!reach.billingAccounts.some(({ id }) => id === billingAccountId)) return [];
     return customer.orders
-      .filter((order) => order.billingAccountId === billingAccountId)
+      .filter((order) =>
+        [order.billingAccountId, order.digitalAccountId].includes(billingAccountId),
+      )
       .filter(inState(status))
       .map((order) => describeOrder(order, context));
   },

@@ -81,3 +81,6 @@ export const invalidateBillingAccountOrders = (
   billingAccountId: string | undefined,
   stale?: boolean,
 ) => invalidateEntries([GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY, billingAccountId], stale);
+
+export const invalidateAllBillingAccountOrders = () =>
+  invalidateEntries([GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY]);

@@ -3,7 +3,8 @@ import { clearStorage as clearTvPurchase } from '@/core/store/slices/krtvPurchas
 import { setOnboardingComplete } from '@/core/store/slices/login';
 import { clearStorage as clearTariffPurchase } from '@/core/store/slices/tariffPurchase';
 import { clearStorage as clearUserCredentials } from '@/core/store/slices/userCredentials';
-import { invalidateBillingAccountOrders } from '@/graphql/orders/billingAccountOrders';
+import { invalidateAllBillingAccounts } from '@/graphql/billing/billingAccounts';
+import { invalidateAllBillingAccountOrders } from '@/graphql/orders/billingAccountOrders';
 import { useCreateProductOrder } from '@/graphql/orders/cartOrder';
 import { invalidateBankCard } from '@/graphql/payments/bankCard';
 import { invalidatePayments } from '@/graphql/payments/payments';
@@ -40,7 +41,9 @@ export function useOrder(kind: PurchaseKind, cartId: string, baNumber: string) {
       endActions.forEach((action) => dispatch(action));
       void Promise.all([
         invalidateSimCards(),
-        invalidateBillingAccountOrders(baNumber),
+        // A first subscription brings a billing account of its own.
+        invalidateAllBillingAccounts(),
+        invalidateAllBillingAccountOrders(),
         invalidateCaOrBaProducts(),
         invalidatePayments(),
         invalidateBankCard(),

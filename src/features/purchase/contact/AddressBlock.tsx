@@ -49,6 +49,7 @@ function FormDropdown<Item extends SelectItem>(settings: SearchableSelectProps<I
         isSearchable
         borderColor={theme.colors.textInput.default.baseColor}
         containerStyle={styles.select}
+        placeholderStyle={[styles.hint, { color: theme.colors.textInput.default.labelTextColor }]}
         {...settings}
       />
     </View>
@@ -71,7 +72,7 @@ function AddressAutocomplete({ setValue, setShowAddressDetails }: AddressAutocom
   }
 
   return (
-    <View>
+    <View style={styles.search}>
       <FormDropdown
         items={suggestions}
         placeholder={{ label: 'delivery_address_form_auto_complete' }}
@@ -108,5 +109,9 @@ export function AddressBlock({ form }: { form: ContactForm }) {
   return <AddressFields form={form} />;
 }
 
-// The kit's field keeps a margin of its own at the sides.
-const styles = StyleSheet.create({ select: { marginHorizontal: '-3.2%' } });
+const styles = StyleSheet.create({
+  search: { marginTop: 12, marginBottom: -10 },
+  // The kit's field keeps a margin of its own at the sides.
+  select: { marginHorizontal: '-3.2%' },
+  hint: { fontSize: 18.7 },
+});

@@ -89,7 +89,7 @@ export function DeliveryContactForm({
           titleKey={`${testKey}AddressTitle`}
           textKey={`${testKey}AddressDesc`}
         />
-        <Panel style={styles.fields}>
+        <Panel style={layout.fields}>
           <AddressBlock form={form} />
         </Panel>
       </View>
@@ -100,7 +100,7 @@ export function DeliveryContactForm({
           titleKey={`${testKey}ContactTitle`}
           textKey={`${testKey}ContactDesc`}
         />
-        <Panel style={styles.fields}>
+        <Panel style={layout.fields}>
           {withFullName ? (
             <NameAndPhoneFields control={control} />
           ) : (
@@ -127,4 +127,4 @@ export function DeliveryContactForm({
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: layout.page.gap }, fields: { gap: 0 } });
+const styles = StyleSheet.create({ form: { gap: layout.page.gap } });

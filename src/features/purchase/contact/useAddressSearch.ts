@@ -8,7 +8,9 @@ export const validateInputAddress = (text: string) =>
 
 export function assembleAddress(item: AddressRecord) {
   const street = [item.streetName, houseNoFromStreetNrs(item)].filter(Boolean).join(' ');
-  const label = [street, item.city, item.postcode].filter(Boolean).join(', ');
+  // A line never ends inside the postcode.
+  const postcode = item.postcode?.replace(' ', '\u00A0');
+  const label = [street, item.city, postcode].filter(Boolean).join(', ');
   return { label, value: label.normalize('NFD').replace(/[\u0300-\u036f]/g, ''), item };
 }
 

@@ -3,15 +3,13 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { formatDate } from '@/core/language/clock';
 import { Colors, Fonts } from '@/core/theme';
 import { MonthCalendar } from '@/packages/foundation/components/MonthCalendar/MonthCalendar';
-import {
-  setLoadingConfigObject,
-  type ShimmerLoadingConfig,
-} from '@/packages/foundation/components/Shimmer/loadingConfig';
+import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Panel } from '../shell/Panel';
 
 const rows: ShimmerLoadingConfig = Array.from({ length: 7 }, () => ({
-  main: setLoadingConfigObject('line', 1, '100%', { height: 16, marginVertical: 8 }),
+  main: bar('100%', 16, { marginVertical: 8 }),
 }));
 
 export const PortInCalendarShimmer = () => (

@@ -9,12 +9,17 @@ import { getErrorInputProps } from '@/core/ui/forms/inputColors';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { FailureView } from '@/core/ui/QueryView';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
+import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Translator } from '@/packages/foundation/services/translator';
 import { layout } from '../shell/layout';
 import { getDateFormatted } from './portIn';
-import { PortInCalendarShimmer, PortInDateCalendar } from './PortInDateCalendar';
+import { PortInDateCalendar } from './PortInDateCalendar';
 import type { NumberChoice } from './useNumberChoice';
+
+const FIELD_HEIGHT = 56;
+const fieldShimmer = [{ main: bar('100%', FIELD_HEIGHT, { marginTop: 12, borderRadius: 6 }) }];
 
 interface PortInDateProps {
   number: NumberChoice;
@@ -26,7 +31,7 @@ function PortInDate({ number: { form, porting, date }, isOpen, toggle }: PortInD
   const { colors } = useTheme();
   const { icChevronDownRed, icChevronUpRed } = useThemeImages();
   const frame = [styles.frame, { borderColor: colors.textInput.default.baseColor }];
-  if (porting.isLoading) return <PortInCalendarShimmer />;
+  if (porting.isLoading) return <Shimmer config={fieldShimmer} />;
   if (porting.isError) return <FailureView title="error_message_short" onRetry={porting.refetch} />;
 
   return (
@@ -42,6 +47,7 @@ function PortInDate({ number: { form, porting, date }, isOpen, toggle }: PortInD
           <KRGText
             i18nKey="date_input_label"
             {...(date ? { smaller: true } : { biggerText: true })}
+            color={colors.textInput.default.labelTextColor}
           />
           {!!date && <KRGText biggerText>{getDateFormatted(date)}</KRGText>}
         </View>
@@ -58,7 +64,7 @@ function PortInDate({ number: { form, porting, date }, isOpen, toggle }: PortInD
           style={frame}
         />
       )}
-      {!!date && <KRGText i18nKey="date_helper_text" smaller />}
+      {!!date && <KRGText i18nKey="date_helper_text" smaller style={styles.help} />}
     </View>
   );
 }
@@ -66,7 +72,11 @@ function PortInDate({ number: { form, porting, date }, isOpen, toggle }: PortInD
 function PortInCodeToolTip() {
   const backgroundColor = useTheme().colors.backgroundColorSeven;
   return (
-    <View role="status" style={[layout.card, { backgroundColor }]} testID="tool_tip_container">
+    <View
+      role="status"
+      style={[layout.card, styles.tip, { backgroundColor }]}
+      testID="tool_tip_container"
+    >
       <KRGText i18nKey="new_sim_modal_tabs_second_tab_code_tool_tip" smaller />
     </View>
   );
@@ -88,7 +98,7 @@ export function PortInForm({ number }: { number: NumberChoice }) {
   } as const;
 
   return (
-    <View style={layout.block}>
+    <View style={styles.form}>
       <FormInput
         {...field}
         name="phoneNumber"
@@ -123,7 +133,10 @@ export function PortInForm({ number }: { number: NumberChoice }) {
 }
 
 const styles = StyleSheet.create({
-  date: { gap: 8, marginTop: 4 },
+  form: { gap: 4 },
+  date: { gap: 4, marginTop: 12 },
+  tip: { marginTop: 8 },
+  help: { marginHorizontal: 12 },
   frame: { borderWidth: 1, borderRadius: 6, overflow: 'hidden' },
-  field: { minHeight: 56, paddingHorizontal: 12 },
+  field: { minHeight: FIELD_HEIGHT, paddingHorizontal: 12 },
 });

@@ -48,7 +48,7 @@ const HaveSIMForm = ({ number }: { number: NumberChoice }) => (
       titleKey="have_sim-title"
       textKey="have_sim-sub_title"
     />
-    <Panel>
+    <Panel style={layout.fields}>
       <PortInForm number={number} />
     </Panel>
   </View>

@@ -30,29 +30,32 @@ const SummaryPDFDocument = ({
   titleTestKey = 'orderSummaryTitle',
   getPdfDocumentData,
 }: SummaryPDFDocumentProps) => (
-  <View style={layout.row}>
-    <View style={layout.fill}>
-      <Heading
-        title={title}
-        text={subTitle}
-        titleKey={titleTestKey}
-        textKey="orderSummarySubtitle"
-      />
-    </View>
-    <Touchable
-      role="link"
-      onPress={getPdfDocumentData}
-      style={[layout.row, layout.target, { gap: Metrics.smallMargin }]}
-      testID="SummaryPdfCta"
-    >
-      <Icon name={Images.documentPdfSystem} size={Metrics.icons.semiSmall} />
+  <View>
+    <Heading title={title} titleKey={titleTestKey} />
+    <View style={layout.row}>
       <KRGText
-        i18nKey={pdfTitle}
+        i18nKey={subTitle}
         regular
-        color={Colors.iconRed}
-        testKey="orderSummaryPdfSubtitle"
+        lineHeight={22}
+        style={layout.fill}
+        testKey="orderSummarySubtitle"
       />
-    </Touchable>
+      <Touchable
+        role="link"
+        onPress={getPdfDocumentData}
+        slop={10}
+        style={[layout.row, { gap: Metrics.smallMargin }]}
+        testID="SummaryPdfCta"
+      >
+        <Icon name={Images.documentPdfSystem} size={Metrics.icons.semiSmall} />
+        <KRGText
+          i18nKey={pdfTitle}
+          regular
+          color={Colors.iconRed}
+          testKey="orderSummaryPdfSubtitle"
+        />
+      </Touchable>
+    </View>
   </View>
 );
 

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { crowns } from '@/core/format/crowns';
 import { getMomentDateWithFormat } from '@/core/language/dates';
@@ -18,9 +18,9 @@ import { dayOfTransfer } from '../number/portIn';
 import { layout } from '../shell/layout';
 import { SummaryPriceCard } from './SummaryPriceCard';
 import {
+  describeCredit,
   describePayments,
   promotionLength,
-  withAmount,
   type Prices,
   type PriceTexts,
 } from './priceTexts';
@@ -44,28 +44,32 @@ const useCreditTexts = () =>
 function SummaryPriceDetails({ lines }: { lines: string[] }) {
   const [open, setOpen] = useState<number[]>([]);
   return (
-    <SectionAccordion
-      sections={['krtv_purchase_order_recap_payment_details_title']}
-      activeSections={open}
-      onChange={setOpen}
-      renderHeader={(title, _, isOpen) => (
-        <View style={[layout.row, layout.target]}>
-          <KRGText i18nKey={title} regular bold style={layout.fill} />
-          <Icon
-            name={isOpen ? Images.icChevronUpRed : Images.icChevronDownRed}
-            size={Metrics.icons.semiSmall}
-            testID="product_details_more_info_chevron_icon"
-          />
-        </View>
-      )}
-      renderContent={() =>
-        lines.map((line) => (
-          <KRGText key={line} regular lineHeight={22}>
-            {line}
-          </KRGText>
-        ))
-      }
-    />
+    <View style={styles.fold}>
+      <SectionAccordion
+        sections={['krtv_purchase_order_recap_payment_details_title']}
+        activeSections={open}
+        onChange={setOpen}
+        renderHeader={(title, _, isOpen) => (
+          <View style={[layout.row, layout.target]}>
+            <KRGText i18nKey={title} regular bold style={layout.fill} />
+            <Icon
+              name={isOpen ? Images.icChevronUpRed : Images.icChevronDownRed}
+              size={Metrics.icons.semiSmall}
+              testID="product_details_more_info_chevron_icon"
+            />
+          </View>
+        )}
+        renderContent={() => (
+          <View style={styles.details}>
+            {lines.map((line) => (
+              <KRGText key={line} regular lineHeight={22}>
+                {line}
+              </KRGText>
+            ))}
+          </View>
+        )}
+      />
+    </View>
   );
 }
 
@@ -175,6 +179,7 @@ interface PaymentBlockProps extends PrimarySectionProps, SecondarySectionProps {
 export function PaymentBlock({ promotionSection, ...props }: PaymentBlockProps) {
   const { prices, texts, remainingCredit } = props;
   const credit = useCreditTexts();
+  const locale = useLocale();
   const showSecondarySection = Boolean(prices.alteration) || props.verifiesCard;
   return (
     <>
@@ -187,9 +192,15 @@ export function PaymentBlock({ promotionSection, ...props }: PaymentBlockProps) 
       <SummaryPriceDetails
         lines={[
           ...describePayments(prices, texts),
-          ...(remainingCredit ? [withAmount(credit.details, remainingCredit)] : []),
+          ...(remainingCredit ? [describeCredit(credit.details, remainingCredit, locale)] : []),
         ]}
       />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // Its header is as high as a finger needs, and takes no more room than the rows above it.
+  fold: { marginVertical: -10 },
+  details: { gap: 8, paddingBottom: 10 },
+});

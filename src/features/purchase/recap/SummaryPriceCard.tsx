@@ -42,4 +42,4 @@ export const SummaryPriceCard = ({
   </View>
 );
 
-const styles = StyleSheet.create({ value: { maxWidth: '55%' } });
+const styles = StyleSheet.create({ value: { maxWidth: '65%' } });

@@ -44,8 +44,15 @@ export interface Prices {
   alteration?: PriceAlteration;
 }
 
-export const withAmount = (key: string, amount: number) =>
-  Translator.translate(key, [], { amount: crowns(amount) });
+/** Some of these texts begin with a comma, end in a blank or have one before their full stop. */
+const withAmount = (key: string, amount: number) =>
+  Translator.translate(key, [], { amount: crowns(amount) })
+    .replace(/^,| (?=\.$)/g, '')
+    .trim();
+
+/** The Czech sentences name the currency themselves. */
+export const describeCredit = (key: string, credit: number, locale: string) =>
+  Translator.translate(key, [], { amount: locale === 'en' ? crowns(credit) : credit });
 
 /** For example "the first 3 months". */
 export const promotionLength = (alteration?: PriceAlteration) =>
@@ -56,6 +63,6 @@ export function describePayments(prices: Prices, texts: PriceTexts) {
   if (!alteration || !texts.discountDetails) return [withAmount(texts.details, price)];
   return [
     `${withAmount(texts.discountDetails, price)} ${promotionLength(alteration)}.`,
-    withAmount(texts.laterDetails, chosenProductOriginalPrice).replace(/^,\s*/, ''),
+    withAmount(texts.laterDetails, chosenProductOriginalPrice),
   ];
 }

@@ -5,7 +5,7 @@ import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText, type KRGTextProps } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
-import { layout, SPACE } from './layout';
+import { SPACE } from './layout';
 
 interface ExplanationProps {
   picture: PictureSource;
@@ -42,7 +42,7 @@ export const Explanation = ({ picture, title, texts, testIDs, ...props }: Explan
     <ModalPrimaryButton
       title={props.buttonTitle}
       onPress={props.onPress}
-      style={layout.button}
+      style={styles.button}
       testKey={testIDs.button}
     />
   </View>
@@ -50,5 +50,6 @@ export const Explanation = ({ picture, title, texts, testIDs, ...props }: Explan
 
 const styles = StyleSheet.create({
   view: { gap: SPACE, paddingTop: SPACE },
+  button: { marginTop: 8 },
   picture: { alignSelf: 'center' },
 });

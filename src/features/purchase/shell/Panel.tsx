@@ -1,4 +1,4 @@
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useTheme } from '@/core/theme';
 import { layout } from './layout';
@@ -7,3 +7,13 @@ export function Panel({ style, ...rest }: ViewProps) {
   const backgroundColor = useTheme().colors.cardBackgroundColor;
   return <View style={[layout.card, { backgroundColor }, style]} {...rest} />;
 }
+
+/** Stays in view at the foot of a step. */
+export function Footer(props: ViewProps) {
+  const borderColor = useTheme().colors.horizontalLineColor;
+  return <Panel style={[styles.footer, { borderColor }]} {...props} />;
+}
+
+const styles = StyleSheet.create({
+  footer: { borderRadius: 0, borderTopWidth: 1, paddingVertical: 12, gap: 8 },
+});

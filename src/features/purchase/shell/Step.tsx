@@ -1,5 +1,5 @@
 import { createContext, useContext, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
@@ -29,7 +29,7 @@ export const AwaitedLogin = ({ hasFailed, retry }: { hasFailed: boolean; retry: 
 /** The content of a step once all that it needs is there; until then a loader or a way to try again. */
 export function Step({
   sources,
-  failureText = 'purchase_account_created_error_description',
+  failureText = 'general_error_message',
   loader = <LottieLoader />,
   footer,
   children,
@@ -38,7 +38,7 @@ export function Step({
   const failed = sources.filter(({ isError }) => isError);
   if (failed.length > 0) {
     return (
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.failure}>
         <ResultCard
           type="failure"
           title="purchase_cart_fail_title"
@@ -60,3 +60,5 @@ export function Step({
     </>
   );
 }
+
+const styles = StyleSheet.create({ failure: { flexGrow: 1, justifyContent: 'center' } });

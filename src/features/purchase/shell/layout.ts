@@ -10,9 +10,10 @@ export const layout = StyleSheet.create({
   page: { padding: SPACE, paddingBottom: 2 * SPACE, gap: Metrics.section },
   block: { gap: 12 },
   card: { padding: SPACE, gap: 12, borderRadius: Metrics.cardRadius },
+  /** A card of text fields, which bring room for their labels along. */
+  fields: { gap: 0, paddingTop: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
-  footer: { borderRadius: 0, paddingVertical: 12, gap: 8 },
   target: { minHeight: 44 },
   button: { marginTop: 0 },
 });

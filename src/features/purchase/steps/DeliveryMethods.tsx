@@ -86,7 +86,7 @@ function DeliveryMethodsContent({ step, goesOnWithESim }: Options & { step: Deli
 export function DeliveryMethods({ shop, ...options }: Options & { shop: TariffShop }) {
   const step = useDeliveryStep(shop);
   return (
-    <Step sources={step.sources} failureText="general_error_message">
+    <Step sources={step.sources}>
       <DeliveryMethodsContent step={step} {...options} />
     </Step>
   );

@@ -17,7 +17,7 @@ import type { Offers } from '../plans/TariffListing';
 import { SummaryPriceCard } from '../recap/SummaryPriceCard';
 import { Heading } from '../shell/Heading';
 import { layout } from '../shell/layout';
-import { Panel } from '../shell/Panel';
+import { Footer } from '../shell/Panel';
 import { Step } from '../shell/Step';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
 import { useOfferUpdate } from '../steps/useOfferUpdate';
@@ -54,7 +54,7 @@ export function KRTVListingStep() {
   const isPicked = Boolean(selectProductOfferingItem(offers.productOfferingList, KRTVId));
 
   const footer = (
-    <Panel style={layout.footer}>
+    <Footer>
       <View aria-live="polite">
         <View style={layout.price}>
           <KRGText i18nKey="krtv_listing_footer_title" biggerText bold style={layout.fill} />
@@ -74,7 +74,7 @@ export function KRTVListingStep() {
         style={layout.button}
         testKey="summaryCompleteOrderBtn"
       />
-    </Panel>
+    </Footer>
   );
 
   return (

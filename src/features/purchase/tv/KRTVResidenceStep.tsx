@@ -142,7 +142,7 @@ export function KRTVResidenceStep() {
     });
 
   return (
-    <Step sources={[creation, cart, customer, attempt]} failureText="general_error_message">
+    <Step sources={[creation, cart, customer, attempt]}>
       <ResidenceForm
         start={
           contactDraft ?? getKRTVDefaultValues(cart.content, customer.phone ?? userPhone ?? '')

@@ -64,7 +64,7 @@ export function DeliveryMethods() {
     });
 
   return (
-    <Step key={String(showsAddress)} sources={step.sources} failureText="general_error_message">
+    <Step key={String(showsAddress)} sources={step.sources}>
       {showsAddress ? (
         <Address step={step} onBack={() => setShowsAddress(false)} onSubmit={submit} />
       ) : (

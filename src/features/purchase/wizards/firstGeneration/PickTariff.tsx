@@ -17,7 +17,7 @@ import { Touchable } from '@/packages/foundation/components/Touchable/Touchable'
 import { Translator } from '@/packages/foundation/services/translator';
 import { useSalesAgent } from '../../salesAgent/useSalesAgent';
 import { layout, SPACE } from '../../shell/layout';
-import { Panel } from '../../shell/Panel';
+import { Footer } from '../../shell/Panel';
 import { Step } from '../../shell/Step';
 import { useTariffStep } from '../../steps/useTariffStep';
 import { PickTariffCard } from './PickTariffCard';
@@ -71,7 +71,7 @@ export function PickTariff() {
     <Step
       sources={[offers, ...sources]}
       footer={
-        <Panel style={layout.footer}>
+        <Footer>
           <ModalPrimaryButton
             title="purchase_confirm_selection"
             disabled={!selected}
@@ -79,7 +79,7 @@ export function PickTariff() {
             style={layout.button}
             testKey="TariffConfirmButtonID"
           />
-        </Panel>
+        </Footer>
       }
     >
       <View

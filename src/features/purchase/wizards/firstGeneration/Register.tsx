@@ -18,9 +18,5 @@ export function Register() {
   }, []);
 
   const login = { isLoading: true, isError: state.isError, refetch: () => authenticate() };
-  return (
-    <Step sources={[login]} failureText="general_error_message">
-      {null}
-    </Step>
-  );
+  return <Step sources={[login]}>{null}</Step>;
 }
