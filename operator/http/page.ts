@@ -79,6 +79,12 @@ const styles = `
   .row { display: flex; align-items: center; gap: 12px; padding: 4px 0; }
   .row code { flex: 1; overflow-wrap: anywhere; font-size: 13px; }
   .row button { width: 72px; min-height: 44px; margin: 0; }
+  @media (300px <= height <= 520px) {
+    .top { min-height: 48px; padding-block: 0; }
+    main { padding-block: 16px; }
+    h1 { font-size: 24px; }
+    main form > button { margin-top: 12px; }
+  }
 `;
 
 /** Browsers ignore the attribute in a frame, where the frame itself already has the focus. */

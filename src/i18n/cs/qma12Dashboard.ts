@@ -64,7 +64,7 @@ const qma12Dashboard = {
   product_selector_expiration: 'Vyprší za',
   product_selector_low_data: 'Zbývá málo dat',
   product_selector_active_benefit: 'Balíček platí do půlnoci',
-  product_selector_button: 'více informací',
+  product_selector_button: 'Více informací',
   product_selector_your_subscription: 'Vaše předplatné',
   product_selector_waiting: 'Čekáme…',
   product_selector_payment: 'Platba',
@@ -196,7 +196,7 @@ const qma12Dashboard = {
   limited_data_primary_tile_body: 'z',
   primary_tile_payg_limited_data_footer: 'Kredit',
   primary_tile_payg_limited_data_with_extra_credit_footer:
-    'Kredit {{total}} Kč včetně extra kreditu {{extra}} Kč',
+    'Kredit {{total}} Kč včetně extra kreditu {{extra}}\u00a0Kč',
   primary_tile_payg30_active_benefit_header: 'Mobilní data',
   primary_tile_payg30_active_benefit_footer: 'Balíček platí do půlnoci',
   primary_tile_payg30_not_active_benefit_header: 'Mobilní data',
@@ -304,7 +304,7 @@ const qma12Dashboard = {
   primary_tile_roaming_no_data_footer_default: 'Nemáte roamingový balíček',
   dashboard_secondary_tile_krtv_only_title: 'Mobilní data',
   dashboard_secondary_tile_krtv_only_footer: 'Zjistit více',
-  dashboard_secondary_tile_krtv_only_body: 'speed',
+  dashboard_secondary_tile_krtv_only_body: 'rychlost',
 };
 
 export default qma12Dashboard;

@@ -4,6 +4,7 @@ import {
   Platform,
   StyleSheet,
   TextInput,
+  useWindowDimensions,
   View,
   type StyleProp,
   type ViewStyle,
@@ -61,6 +62,7 @@ export function SearchBar<Item extends object>({
   const hasTyped = useRef(false);
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
+  const isNarrow = useWindowDimensions().width < 360;
 
   useImperativeHandle(
     ref,
@@ -88,6 +90,7 @@ export function SearchBar<Item extends object>({
   }
 
   const hint = Translator.translate(placeholder);
+  const isHintTight = isNarrow && !text && hint.length > 24;
   return (
     <View
       style={[
@@ -116,7 +119,7 @@ export function SearchBar<Item extends object>({
         autoCorrect={false}
         autoComplete="off"
         testID="searchbar_text_field"
-        style={[styles.input, { color: colors.textColor }]}
+        style={[styles.input, isHintTight && styles.narrowHint, { color: colors.textColor }]}
       />
       <ClearSearchBarInput isTextFieldActive={isFocused} onChangeText={handleChange} />
     </View>
@@ -146,4 +149,5 @@ const styles = StyleSheet.create({
     // The frame shows the focus.
     ...(Platform.OS === 'web' && { outlineStyle: 'none' as 'solid' }),
   },
+  narrowHint: { fontSize: 15 },
 });

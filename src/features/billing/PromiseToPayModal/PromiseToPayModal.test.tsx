@@ -30,16 +30,17 @@ async function open() {
 test('a request that failed is said to have, and can be sent again', async () => {
   await operator.addFault({ operation: 'upsertPtp', count: 1, answer: { status: 503 } });
   const shown = await open();
-  const { paymentDueDate, postponeDate } = shown.current.offer!;
+  const { billedFrom, paymentDueDate, postponeDate } = shown.current.offer!;
   expect(postponeDate.diff(paymentDueDate, 'day')).toBe(14);
 
   fireEvent.press(screen.getByText('Postpone'));
   await screen.findByText(/could not send/);
   fireEvent.press(screen.getByText('Postpone'));
   await waitFor(() => expect(shown.current.offer?.paymentDueDate.isSame(postponeDate)).toBe(true));
-  expect(
-    screen.getByText(new RegExp(`paid on the ${postponeDate.format('Do MMMM')}`)),
-  ).toBeTruthy();
+  // The bill goes by the month that it is for, not by the later one in which it is due.
+  expect(billedFrom.isBefore(paymentDueDate, 'month')).toBe(true);
+  const month = billedFrom.format('MMMM');
+  screen.getByText(`${month} bill will be paid on the ${postponeDate.format('Do MMMM')}.`);
 });
 
 test('any answer but "Accepted" is a refusal', async () => {

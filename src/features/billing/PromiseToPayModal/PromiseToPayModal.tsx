@@ -10,9 +10,9 @@ import { PostponePaymentCard } from './PostponePaymentCard';
 import { PostponeResultCard } from './PostponeResultCard';
 import { usePromiseToPay, type PostponeOffer } from './usePromiseToPay';
 
-const describe = (key: string, { paymentDueDate, postponeDate }: PostponeOffer) =>
+const describe = (key: string, { billedFrom, paymentDueDate, postponeDate }: PostponeOffer) =>
   Translator.translate(key, [], {
-    billingMonth: getMonthInSentence(paymentDueDate),
+    billingMonth: getMonthInSentence(billedFrom),
     startDate: getDateWithFormat(paymentDueDate, 'long_day_of_month'),
     endDate: getDateWithFormat(postponeDate, 'long_day_of_month'),
   });

@@ -19,6 +19,7 @@ export function usePromiseToPay(billingAccountId: string) {
     offer: bill?.paymentDueDate
       ? {
           paymentDueDate: getMomentDate(bill.paymentDueDate),
+          billedFrom: getMomentDate(bill.billingPeriod?.startDateTime ?? bill.paymentDueDate),
           postponeDate: addDaysToDate(bill.paymentDueDate, days),
           billingAmount: simpleFormat(bill.amountDue ?? {}),
         }

@@ -139,7 +139,7 @@ export function Usage(props: UsageProps) {
       {(services) => (
         <>
           <View style={[styles.inset, styles.header]}>
-            <View style={spread} testID="business_overview_usage_screen">
+            <View style={[spread, styles.titleRow]} testID="business_overview_usage_screen">
               <Heading title={title} />
               {hasAccounts && (
                 <LinkButton
@@ -162,5 +162,6 @@ export function Usage(props: UsageProps) {
 const styles = StyleSheet.create({
   inset: { paddingHorizontal: 16 },
   header: { paddingVertical: 16 },
+  titleRow: { minHeight: 44 },
   chips: { marginBottom: 12 },
 });

@@ -20,7 +20,7 @@ interface UsersProps {
 
 const renderUser = ({ id, name }: UserItem) => (
   <ItemCard
-    title={name}
+    title={name === id ? krPhoneNumberFormatter(id) : name}
     description={name === id ? undefined : krPhoneNumberFormatter(id)}
     onPress={() =>
       navigationAdapter.navigate('BusinessEUProfileManagementScreen', {

@@ -41,7 +41,9 @@ function Cards({ payments }: { payments: PlannedPayment[] }) {
           </View>
         )}
       />
-      <CardPagination numberOfDots={payments.length} activeDotIndex={active} />
+      {payments.length > 1 && (
+        <CardPagination numberOfDots={payments.length} activeDotIndex={active} />
+      )}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
+import { Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { PaymentGatewayView, type PaymentGatewayConfig } from '../gateway/PaymentGatewayView';
 import { useCardPayment } from '../gateway/useCardPayment';
@@ -13,6 +14,8 @@ const config: PaymentGatewayConfig = {
   failure: { title: 'card_payment_unsettled_title', text: 'card_payment_unsettled_text' },
 };
 
+const hint = { marginBottom: Metrics.smallMargin };
+
 /** Takes up a payment where a restart, or the closing of its modal, has left it. */
 export default function UnfinishedPaymentModal({
   openModalParams,
@@ -22,7 +25,9 @@ export default function UnfinishedPaymentModal({
   const payment = useCardPayment({ given: { id, href: url }, afterResume, isResumed: true });
   return (
     <>
-      {payment.isOnPayment && !result && <KRGText i18nKey="card_payment_resumed_hint" regular />}
+      {payment.isOnPayment && !result && (
+        <KRGText i18nKey="card_payment_resumed_hint" regular style={hint} />
+      )}
       <PaymentGatewayView
         config={config}
         paymentProps={{ ...payment, onEstablishPayment: undefined }}

@@ -4,7 +4,6 @@ import {
   Platform,
   StyleSheet,
   TextInput,
-  useWindowDimensions,
   View,
   type StyleProp,
   type ViewStyle,
@@ -75,7 +74,6 @@ export function SearchBar<Item extends object>({
   const [text, setText] = useState('');
   const [isActive, setActive] = useState(false);
   const keyboardHeight = useKeyboardHeight();
-  const isNarrow = useWindowDimensions().width < 360;
 
   useImperativeHandle(
     ref,
@@ -131,7 +129,7 @@ export function SearchBar<Item extends object>({
         autoCapitalize="none"
         autoCorrect={false}
         enterKeyHint="search"
-        style={[styles.field, isNarrow && !text && styles.narrowHint]}
+        style={styles.field}
       />
       {canClear && (
         <Touchable
@@ -171,6 +169,5 @@ const searchStyles = themedStyles(({ colors }: Theme) =>
       color: colors.textColor,
       ...(Platform.OS === 'web' && { outlineStyle: 'none' as 'solid' }),
     },
-    narrowHint: { fontSize: 15 },
   }),
 );

@@ -49,7 +49,10 @@ export function HighlightsTexts({
         )}
       </FittedText>
       {!!customText && (
-        <KRText i18nKey={customText} style={[styles.secondary, ink, customTextStyle]} />
+        <KRText
+          i18nKey={customText}
+          style={[styles.secondary, styles.trailing, ink, customTextStyle]}
+        />
       )}
     </View>
   );
@@ -59,4 +62,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline' },
   main: { flexShrink: 1, fontSize: Fonts.size.h2 },
   secondary: { fontSize: Fonts.size.regular },
+  // The figure gives way by growing smaller; if both did, it would be cut.
+  trailing: { flexShrink: 0 },
 });

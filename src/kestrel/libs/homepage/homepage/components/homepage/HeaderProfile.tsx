@@ -54,7 +54,12 @@ export function HeaderProfile({
     <View style={styles.profile}>
       {!!name && (
         <View aria-hidden style={styles.avatar} testID={testIDs.HeaderProfileAvatar}>
-          <KRText style={styles.letter}>{[...name][0]?.toUpperCase()}</KRText>
+          {/* An employee's account goes by their phone number, which has no initial. */}
+          {/^[+\d]/.test(name) ? (
+            <Icon name={Images.icSystemAdminRed} size={26} />
+          ) : (
+            <KRText style={styles.letter}>{[...name][0]?.toUpperCase()}</KRText>
+          )}
         </View>
       )}
       <View style={styles.texts}>
