@@ -147,6 +147,24 @@ describe('a subscription', () => {
     await waitFor(() => expect(log.find((entry) => entry.includes('mutation'))).toContain(id));
   });
 
+  test.each([
+    [ModalEnum.CHANGE_SUBSCRIPTION, 'jana.malinova', 'Nemáte mobilní předplatné'],
+    [ModalEnum.SUSPEND_SUBSCRIPTION, 'filip.novotny', 'Nemáte mobilní předplatné'],
+    [ModalEnum.CANCEL_SUBSCRIPTION, 'jiri.tesar', 'Nemáte mobilní předplatné'],
+    [ModalEnum.RENEW_PLAN, 'petr.dvoracek', 'Nemáte mobilní předplatné'],
+    [ModalEnum.SIM_SERVICE_OPERATIONS, 'jana.malinova', 'Není tu žádná SIM karta ke správě'],
+    [ModalEnum.SIM_SERVICE_UNBLOCK, 'jana.malinova', 'Není tu žádná SIM karta ke správě'],
+    [ModalEnum.RENEW_PLAN, 'tereza.lipova', 'Předplatné máte aktivní'],
+    [ModalEnum.SUSPEND_SUBSCRIPTION, 'lucie.hruskova', 'Předplatné máte pozastavené'],
+    [ModalEnum.CHANGE_SUBSCRIPTION, 'lucie.hruskova', 'Předplatné máte pozastavené'],
+  ] as const)('that a link to %s does not fit is no failure for %s', async (modal, name, text) => {
+    await show(name);
+    act(() => opener.openModal(modal));
+    await see(text);
+    await press('Rozumím');
+    await waitFor(() => expect(screen.queryByText(text)).toBeNull());
+  });
+
   test('is renewed with the saved card', async () => {
     await show('lucie.hruskova', <SubscriptionScreen />);
     await press('Obnovit předplatné');

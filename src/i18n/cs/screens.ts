@@ -74,6 +74,16 @@ const screens = {
     'Používáním aplikace přijímáte naše %1$s a potvrzujete, že znáte naše %2$s.',
   product_detail_no_product: 'Není tu žádná služba k zobrazení',
   subscription_history_empty: 'Zatím tu nejsou žádné platby',
+  subscription_missing_title: 'Nemáte mobilní předplatné',
+  subscription_missing_description: 'Tato volba je jen pro čísla s Korimo Tarvo.',
+  subscription_is_suspended_title: 'Předplatné máte pozastavené',
+  subscription_is_suspended_description: 'Tuto volbu budete mít zase po jeho obnovení.',
+  subscription_is_running_title: 'Předplatné máte aktivní',
+  subscription_is_running_description: 'Obnovovat ho nemusíte.',
+  subscription_nothing_to_order_button: 'Rozumím',
+  devices_none: 'K této službě není připojené žádné zařízení',
+  my_sim_missing_description:
+    'Zablokovat a odblokovat tu můžete jen SIM kartu s Korimo Tarvo. S ostatními vám pomůže naše zákaznická péče.',
   my_sim_empty: 'Není tu žádná SIM karta ke správě',
 };
 

@@ -54,6 +54,16 @@ const screens = {
   unblock_modal_title: 'Unblock card',
   product_detail_no_product: 'There is no service to show',
   subscription_history_empty: 'There are no payments yet',
+  subscription_missing_title: 'You have no mobile subscription',
+  subscription_missing_description: 'This option is only for numbers with Korimo Tarvo.',
+  subscription_is_suspended_title: 'Your subscription is suspended',
+  subscription_is_suspended_description: 'This option will be back once you renew it.',
+  subscription_is_running_title: 'Your subscription is active',
+  subscription_is_running_description: 'There is no need to renew it.',
+  subscription_nothing_to_order_button: 'Got it',
+  devices_none: 'No device is linked to this service',
+  my_sim_missing_description:
+    'Only a SIM card with Korimo Tarvo can be blocked and unblocked here. Our customer care will help you with any other.',
   my_sim_empty: 'There is no SIM card to manage',
 };
 

@@ -55,21 +55,23 @@ export function ImportanceCard({
         rightTextType={importance}
         style={styles.header}
       />
-      <View style={styles.middle} testID={`${testID}_Middle_Text_Container`}>
-        <KRGText
-          i18nKey={mainLeftText}
-          bannerSecondary
-          style={styles.mainText}
-          testKey={`${testID}_Middle_Left_Text`}
-        />
-        <KRGText
-          i18nKey={mainRightText}
-          h2
-          style={styles.amount}
-          color={ImportancePalette[mainRightTextImportance]}
-          testKey={`${testID}_Middle_Right_Text`}
-        />
-      </View>
+      {!!(mainLeftText || mainRightText) && (
+        <View style={styles.middle} testID={`${testID}_Middle_Text_Container`}>
+          <KRGText
+            i18nKey={mainLeftText}
+            bannerSecondary
+            style={styles.mainText}
+            testKey={`${testID}_Middle_Left_Text`}
+          />
+          <KRGText
+            i18nKey={mainRightText}
+            h2
+            style={styles.amount}
+            color={ImportancePalette[mainRightTextImportance]}
+            testKey={`${testID}_Middle_Right_Text`}
+          />
+        </View>
+      )}
       {!!warningText && (
         <TextMediumLight
           i18nKey={warningText}

@@ -45,7 +45,12 @@ export function EmptyView({
       <Icon name={image ?? icToDoList} size={Metrics.icons.xxl} />
       <KRGText i18nKey={title} h5 bold textAlign="center" testID={`${testID}_Title`} />
       {!!description && (
-        <KRGText i18nKey={description} textAlign="center" testID={`${testID}_Description`} />
+        <KRGText
+          i18nKey={description}
+          regular
+          textAlign="center"
+          testID={`${testID}_Description`}
+        />
       )}
       {children}
     </View>

@@ -58,10 +58,16 @@ test.each([
   for (const text of texts) expect(await screen.findAllByText(text)).not.toHaveLength(0);
 });
 
-test.each(['GetSubscriberUsageConsumption', 'GetProducts', 'getBillingAccounts'])(
-  'a subscription shows no figures when %s fails, and comes with the retry',
-  async (operation) => {
-    await operator.addFault({ operation, answer: { status: 503 } });
+test.each([
+  'GetSubscriberUsageConsumption',
+  'GetProducts',
+  'getBillingAccounts',
+  'GetProducts and getBillingAccounts',
+])(
+  'a subscription shows no figures after a failure of %s, and comes with the retry',
+  async (operations) => {
+    for (const operation of operations.split(' and '))
+      await operator.addFault({ operation, answer: { status: 503 } });
     await open('tereza.lipova', '420609100301');
     await screen.findByTestId('productsScreenErrorView');
     await operator.removeFaults();
@@ -69,6 +75,12 @@ test.each(['GetSubscriberUsageConsumption', 'GetProducts', 'getBillingAccounts']
     expect(await screen.findByText('Is active')).toBeOnTheScreen();
   },
 );
+
+test('the device tab of an internet line does not offer the password of the TV', async () => {
+  await open('karel.sykora', '50100501', 2);
+  await screen.findByText('No device is linked to this service');
+  expect(screen.queryByText('Change password')).toBeNull();
+});
 
 test('a refresh keeps the tab', async () => {
   await open('jana.malinova', '420609100101');

@@ -28,7 +28,9 @@ export const ServiceCard = ({
   <>
     <ServiceCardHeader title={title} subtitle={subtitle} testID={`ServiceCard_Header_${title}`} />
     <ThemedSection style={styles.card}>
-      <Image source={banner} style={styles.banner} testID={`banner_image_${title}`} />
+      <View style={styles.frame}>
+        <Image source={banner} style={styles.banner} testID={`banner_image_${title}`} />
+      </View>
       <View style={styles.body}>
         {children}
         <ModalPrimaryButton
@@ -44,7 +46,9 @@ export const ServiceCard = ({
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 0, marginBottom: Metrics.section },
-  banner: { width: '100%', height: 110, borderTopLeftRadius: 6, borderTopRightRadius: 6 },
+  // The banners carry names, which a frame of another shape would cut.
+  frame: { width: '100%', aspectRatio: 1000 / 307 },
+  banner: { width: '100%', height: '100%', borderTopLeftRadius: 6, borderTopRightRadius: 6 },
   body: { padding: Metrics.QMA12.horizontalPadding },
   button: { marginTop: Metrics.mainContentPadding },
 });

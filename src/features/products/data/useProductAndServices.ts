@@ -4,6 +4,7 @@ import { selectUserAssetById } from '@/core/session/assetSelectors';
 import { UserRoles } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import { mergeQueriesParams } from '@/graphql/client/mergeQueriesParams';
+import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import { getProductGroup } from '@/graphql/model/product';
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { useInvalidateSubscription } from '@/graphql/model/subscription/useInvalidateSubscription';
@@ -23,6 +24,8 @@ const getUsageEntry = (answer?: UsageConsumptionAnswer) =>
   answer?.subscriberUsageConsumption?.[0]?.usageConsumption?.[0];
 
 function reloadNumber(serviceNumber: string) {
+  // What tells the kind of product may have failed along with the product.
+  retryFailedQueries();
   void invalidateProducts(serviceNumber);
   void invalidateSubscriberUsageConsumption(serviceNumber);
 }

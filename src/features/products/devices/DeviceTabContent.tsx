@@ -20,10 +20,22 @@ export function DeviceTabContent({
   const canChangePassword = useFeatureFlag(FeatureFlagEnum.EPC_9022_KRTV_PASSWORD_CHANGE);
   const showsDevices = useFeatureFlag(FeatureFlagEnum.EPC_9022_KRTV_LINKED_DEVICE);
   const { openModal } = useModalOpener();
-  const isTv = product?.subscriptionType === SubscriptionType.KrtvSubscription;
+  const header = (
+    <ServiceCardHeader title="device_screen_title" subtitle="devices_screen_subtitle" />
+  );
+
+  // Only a TV has a password and an app.
+  if (product?.subscriptionType !== SubscriptionType.KrtvSubscription) {
+    return (
+      <>
+        {header}
+        {showsDevices && <LinkedDevices serviceNumber={serviceNumber} />}
+      </>
+    );
+  }
   return (
     <>
-      <ServiceCardHeader title="device_screen_title" subtitle="devices_screen_subtitle" />
+      {header}
       <ProductCard>
         <View style={styles.frame}>
           <Image source={Images.krtvDevices} resizeMode="contain" style={styles.picture} />
@@ -34,7 +46,7 @@ export function DeviceTabContent({
             id="s"
             iconLeftName="icPasswordKey"
             title={Translator.translate('devices_reset_password')}
-            onPress={() => openModal(ModalEnum.RESET_PASSWORD, isTv ? { serviceNumber } : {})}
+            onPress={() => openModal(ModalEnum.RESET_PASSWORD, { serviceNumber })}
           />
         )}
       </ProductCard>

@@ -5,8 +5,10 @@ import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { Metrics } from '@/core/theme';
+import { useThemeImages } from '@/core/theme/images';
 import { ThemedSection } from '@/core/ui/CardSections/ThemedSection';
 import { QueryView } from '@/core/ui/QueryView/QueryView';
+import { EmptyView } from '@/core/ui/QueryView/stateViews';
 import { useGetHwResource } from '@/graphql/resources/hardwareResource';
 import { Translator } from '@/packages/foundation/services/translator';
 import { CardButton } from './CardButton';
@@ -18,9 +20,14 @@ const spokenName = ({ deviceAlias, description = '' }: LinkedDevice) =>
 export function LinkedDevices({ serviceNumber }: { serviceNumber: string }) {
   const query = useGetHwResource(serviceNumber);
   const showsTrash = useFeatureFlag(FeatureFlagEnum.EPC_9022_KRTV_REMOVE_LINKED_DEVICE);
+  const { icDeviceMobile } = useThemeImages();
   const { openModal } = useModalOpener();
   return (
-    <QueryView query={query}>
+    <QueryView
+      query={query}
+      isEmpty={(answer) => extractDeviceInfo(answer).length === 0}
+      empty={<EmptyView image={icDeviceMobile} title="devices_none" />}
+    >
       {(answer) =>
         extractDeviceInfo(answer).map((device) => (
           <ThemedSection key={device.id} style={styles.card}>

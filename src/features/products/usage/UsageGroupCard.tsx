@@ -41,7 +41,7 @@ const PriceMessage = ({ text, price }: { text: string; price?: Quantity }) => (
   <UsageInfoMessage>
     <Words i18nKey={text} />
     <Words bold testKey="used-up-feature-addon-price-message">
-      {price && `${price.value} ${price.unit}`}
+      {price && `${price.value}\u00a0${price.unit}`}
     </Words>
   </UsageInfoMessage>
 );

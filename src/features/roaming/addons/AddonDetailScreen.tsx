@@ -5,17 +5,25 @@ import { useRouteParams } from '@/core/navigation/routeParams';
 import { Images, Metrics, useThemeColors } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
 import { TMF637ProductStatusType } from '@/graphql/schema/enumerations';
 import { goBack, RoamingFrame, RoamingPage } from '../RoamingFrame';
 import { useAddonData } from './useRoamingAddons';
 
 export default function AddonDetailScreen() {
   const { id = '', serviceNumber } = useRouteParams('AddonDetailScreen');
-  const { title, description, status, price, isFree, boldTitle, hideActive, countOfDas } =
+  const { title, description, status, price, isFree, boldTitle, hideActive, countOfDas, query } =
     useAddonData(id, serviceNumber);
   const { customText, textInput } = useThemeColors();
   const isActive = status === TMF637ProductStatusType.active;
 
+  if (!title && (query.isFetching || query.isError)) {
+    return (
+      <RoamingFrame name="AddonDetailScreen" title="roaming_addons_section_title" showClose={false}>
+        {query.isFetching ? <LoadingView /> : <FailureView onRetry={query.refetch} />}
+      </RoamingFrame>
+    );
+  }
   return (
     <RoamingFrame name="AddonDetailScreen" title={title} showClose={false}>
       <RoamingPage banner={{ source: Images.addonsBanner, height: 200 }}>

@@ -36,5 +36,7 @@ export function useRoamingAddons(serviceNumber?: string) {
   return { ...query, roamingAddons };
 }
 
-export const useAddonData = (offeringId: string, serviceNumber?: string) =>
-  getAddonData(useSubscriptions(serviceNumber).products, offeringId);
+export function useAddonData(offeringId: string, serviceNumber?: string) {
+  const { products, ...query } = useSubscriptions(serviceNumber);
+  return { ...getAddonData(products, offeringId), query };
+}

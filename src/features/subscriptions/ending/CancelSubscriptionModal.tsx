@@ -5,6 +5,7 @@ import { getProductGroup } from '@/graphql/model/product';
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { useCancelSubscription } from '@/graphql/orders/cancelSubscription';
 import { useCancelKRTVTarvoSubscription } from '@/graphql/orders/cancelTvSubscription';
+import { NothingToOrder } from '../orders/NothingToOrder';
 import { OrderSteps } from '../orders/OrderSteps';
 import { selectKRTVTarvoL1ProductId, TV_ROOT } from '../orders/productTree';
 import { useOrder, useOutageGuard } from '../orders/useOrder';
@@ -47,6 +48,7 @@ export default function CancelSubscriptionModal({
     />
   );
 
+  if (line.isMissing) return <NothingToOrder reason="missing" onClose={closeModal} />;
   return (
     <OrderSteps
       data={line}

@@ -5,6 +5,7 @@ import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { useSuspendProduct } from '@/graphql/orders/suspendProduct';
 import { Illustrated, Paragraph } from '../Illustrated';
+import { NothingToOrder } from '../orders/NothingToOrder';
 import { OrderSteps } from '../orders/OrderSteps';
 import { useOrder, useOutageGuard } from '../orders/useOrder';
 import { useEndingLine } from './useEndingLine';
@@ -38,6 +39,9 @@ export default function SuspendSubscriptionModal({
   const order = useOrder(useSuspendProduct(), line.withoutTariff);
   const suspend = useOutageGuard(closeModal)(order.place);
   const end = { terminationDate: line.endDate };
+  if (line.isMissing) return <NothingToOrder reason="missing" onClose={closeModal} />;
+  if (line.isSuspended && !order.isSuccess)
+    return <NothingToOrder reason="suspended" onClose={closeModal} />;
   return (
     <OrderSteps
       data={line}

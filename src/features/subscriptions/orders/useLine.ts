@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { mergeSources } from '@/graphql/client/mergeSources';
 import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
 import { useProducts } from '@/graphql/products/products';
+import { TMF637ProductStatusType } from '@/graphql/schema/enumerations';
 import { selectGsmL1ProductId } from './productTree';
 
 /** What a view waits for before it can offer an order. */
@@ -28,7 +29,7 @@ export function useLineNumbers(wanted?: string) {
   const caNumber = useAppSelector(selectUserOwningAccountId) ?? '';
   const { isLoading, isError, isSuccess } = mergeSources([first]);
   const isMissing = isSuccess && !(serviceNumber && baNumber);
-  return { serviceNumber, baNumber, caNumber, isLoading, isError: isError || isMissing };
+  return { serviceNumber, baNumber, caNumber, isMissing, isLoading, isError: isError || isMissing };
 }
 
 /** A subscription with the products that orders refer to. */
@@ -36,11 +37,14 @@ export function useLine(wanted?: string) {
   const numbers = useLineNumbers(wanted);
   const { serviceNumber, baNumber } = numbers;
   const products = useProducts({ role: UserRoles.SUBSCRIBER, id: serviceNumber });
+  const status = products.activeTariff?.status;
   return {
     ...numbers,
     ...allOf(numbers, products),
     tree: products.data,
     activeTariff: products.activeTariff,
+    isRunning: status === TMF637ProductStatusType.active,
+    isSuspended: status === TMF637ProductStatusType.suspended,
     /** What every order of a mobile subscription begins with. */
     root: { baNumber, serviceNumber, level1ProductInstanceID: selectGsmL1ProductId(products.data) },
   };

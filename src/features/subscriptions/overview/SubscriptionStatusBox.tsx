@@ -78,7 +78,10 @@ const SubscriptionStatusBoxBody = ({
 export function SubscriptionStatusBox({ config, actions }: SubscriptionStatusBoxProps) {
   const { body, date, button, statusBoxOptions } = config;
   return (
-    <CardContainer style={styles.card} testID={`${TEST_ID}_Container`}>
+    <CardContainer
+      style={[styles.card, statusBoxOptions.length > 0 && styles.aboveRows]}
+      testID={`${TEST_ID}_Container`}
+    >
       <SubscriptionStatusBoxHeader config={config} />
       <SubscriptionStatusBoxBody body={body} date={date} />
       {button && (
@@ -96,10 +99,17 @@ export function SubscriptionStatusBox({ config, actions }: SubscriptionStatusBox
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 0, paddingHorizontal: Metrics.QMA12.horizontalPadding, gap: 12 },
+  card: {
+    flexGrow: 0,
+    paddingHorizontal: Metrics.QMA12.horizontalPadding,
+    paddingBottom: 16,
+    gap: 12,
+  },
+  // The last row brings its own room.
+  aboveRows: { paddingBottom: 4 },
   header: { flexDirection: 'row', alignItems: 'center', gap: Metrics.spacing.medium },
   dot: { width: 10, height: 10, borderRadius: 5 },
   title: { flex: 1 },
   price: { alignItems: 'flex-end' },
-  button: { alignSelf: 'flex-start', minWidth: '40%', paddingHorizontal: 20 },
+  button: { alignSelf: 'flex-start', minWidth: '55%', paddingHorizontal: 20 },
 });

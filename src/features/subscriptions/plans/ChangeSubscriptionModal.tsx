@@ -7,6 +7,7 @@ import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { selectProductOfferingItem, selectProductOfferingPrice } from '@/graphql/model/offerings';
 import { useProductOfferingQualification } from '@/graphql/offers/productOfferingQualification';
 import { useChangeProduct } from '@/graphql/orders/changeProduct';
+import { NothingToOrder } from '../orders/NothingToOrder';
 import { OrderSteps } from '../orders/OrderSteps';
 import { selectDeletedTariff } from '../orders/productTree';
 import { allOf, useLine } from '../orders/useLine';
@@ -45,6 +46,9 @@ export default function ChangeSubscriptionModal({
   const isAsking = !order.isLoading && !order.isSuccess && !order.isError;
   useEffect(() => setTitle(isAsking ? 'tariff_change_title' : ''), [isAsking, setTitle]);
 
+  if (line.isMissing) return <NothingToOrder reason="missing" onClose={closeModal} />;
+  if (line.isSuspended && !order.isSuccess)
+    return <NothingToOrder reason="suspended" onClose={closeModal} />;
   return (
     <OrderSteps
       data={allOf(line, offers)}

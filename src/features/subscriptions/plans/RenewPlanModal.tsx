@@ -8,6 +8,7 @@ import { selectProductOfferingItem } from '@/graphql/model/offerings';
 import { selectLastSuspendedSubscription } from '@/graphql/model/product';
 import { useProductOfferingQualification } from '@/graphql/offers/productOfferingQualification';
 import { Illustrated, Paragraph } from '../Illustrated';
+import { NothingToOrder } from '../orders/NothingToOrder';
 import { WhenReady } from '../orders/OrderSteps';
 import { allOf, useLine } from '../orders/useLine';
 import { ifComplete, useOutageGuard } from '../orders/useOrder';
@@ -28,6 +29,8 @@ export default function RenewPlanModal({
   const [selectedId = proposed?.productOffering?.id ?? '', setSelectedId] = useState<string>();
   const [renewal, setRenewal] = useState<Renewal>();
   if (renewal) return <RenewalOrder {...renewal} onClose={closeModal} />;
+  if (line.isMissing) return <NothingToOrder reason="missing" onClose={closeModal} />;
+  if (line.isRunning) return <NothingToOrder reason="running" onClose={closeModal} />;
 
   const variables = ifComplete({ ...line.root, addProductOfferingId: selectedId });
   const planName = selectProductOfferingItem(plans, selectedId)?.name ?? '';

@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Metrics } from '@/core/theme';
+
+/** On a low phone the picture gives way, so that the buttons stay in view. */
+export const usePictureSize = (full: number) =>
+  Math.min(full, Math.max(useWindowDimensions().height - 520, 100));
 
 interface StepLayoutProps {
   picture: ReactNode;

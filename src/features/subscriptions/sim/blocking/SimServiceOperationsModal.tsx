@@ -10,6 +10,7 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { TouchableRadio } from '@/core/ui/TouchableRadio/TouchableRadio';
 import { TMF639SIMType } from '@/graphql/schema/enumerations';
+import { NothingToOrder } from '../../orders/NothingToOrder';
 import { OrderSteps } from '../../orders/OrderSteps';
 import { useSimBlock, type SimBlockModalProps } from './useSimBlock';
 
@@ -44,7 +45,7 @@ const REISSUE = {
 export default function SimServiceOperationsModal(modal: SimBlockModalProps) {
   const { primaryColor } = useThemeColors();
   const title = 'sim_service_operations_modal_title';
-  const { type, say, guard, order, data, send } = useSimBlock(modal, 'active', title);
+  const { isMissing, type, say, guard, order, data, send } = useSimBlock(modal, 'active', title);
   const canReissue = useFeatureFlag(FeatureFlagEnum.BPU_0_BLOCK_REISSUE_SIM);
   const [chosen, setChosen] = useState(BLOCK);
 
@@ -60,6 +61,7 @@ export default function SimServiceOperationsModal(modal: SimBlockModalProps) {
     description: say(key),
   });
 
+  if (isMissing) return <NothingToOrder reason="missingSim" onClose={modal.closeModal} />;
   return (
     <OrderSteps
       data={data}

@@ -4,6 +4,7 @@ import { Metrics } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { BiggerText } from '@/core/ui/KRGText/typography';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
+import { NothingToOrder } from '../../orders/NothingToOrder';
 import { OrderSteps } from '../../orders/OrderSteps';
 import { useSimBlock, type SimBlockModalProps } from './useSimBlock';
 
@@ -12,7 +13,7 @@ const TEST_ID = 'Sim_Service_Unblock_Modal_View';
 const texts: ViewStyle = { marginTop: Metrics.section, gap: Metrics.doubleBaseMargin };
 
 export default function SimServiceUnblockModal(modal: SimBlockModalProps) {
-  const { say, order, data, send } = useSimBlock(
+  const { isMissing, say, order, data, send } = useSimBlock(
     modal,
     'inactive',
     'sim_service_unblock_modal_title',
@@ -21,6 +22,7 @@ export default function SimServiceUnblockModal(modal: SimBlockModalProps) {
     title: say('sim_service_unblock_error_title'),
     description: say(key),
   });
+  if (isMissing) return <NothingToOrder reason="missingSim" onClose={modal.closeModal} />;
   return (
     <OrderSteps
       data={data}

@@ -43,5 +43,13 @@ export function useSimBlock(
     if (heading) setTitle(heading);
   }, [heading, setTitle]);
 
-  return { type, say, guard, order, data: allOf(line, sims), send: guard(order.place) };
+  return {
+    isMissing: line.isMissing,
+    type,
+    say,
+    guard,
+    order,
+    data: allOf(line, sims),
+    send: guard(order.place),
+  };
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
@@ -9,7 +9,7 @@ import { CardPagination } from '@/core/ui/CardPagination/CardPagination';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Heading, Paragraph } from '../../Illustrated';
 import { SimScreenFrame } from '../SimScreenFrame';
-import { StepLayout } from '../StepLayout';
+import { StepLayout, usePictureSize } from '../StepLayout';
 
 const ESimSwapOnboardingSlides = [
   {
@@ -32,7 +32,7 @@ const ESimSwapOnboardingSlides = [
 export default function ESimSwapOnboardingScreen() {
   const line = { serviceNumber: useRouteParams('ESimSwapOnboardingScreen').serviceNumber };
   const images = useThemeImages();
-  const size = Math.min(250, useWindowDimensions().height * 0.28);
+  const size = usePictureSize(250);
   const [index, setIndex] = useState(0);
   const { icon, title, description } =
     ESimSwapOnboardingSlides[index] ?? ESimSwapOnboardingSlides[0];
@@ -45,7 +45,7 @@ export default function ESimSwapOnboardingScreen() {
       <ModalPrimaryButton
         title="button_continue"
         onPress={isLast ? begin : () => setIndex(index + 1)}
-        style={styles.button}
+        style={styles.belowDots}
         testKey="ESimSwapOnboardingButton_continue"
       />
       <View style={isLast && styles.keepsItsRoom} aria-hidden={isLast}>
@@ -81,5 +81,6 @@ export default function ESimSwapOnboardingScreen() {
 
 const styles = StyleSheet.create({
   button: { marginTop: Metrics.baseMargin },
+  belowDots: { marginTop: Metrics.doubleBaseMargin },
   keepsItsRoom: { opacity: 0 },
 });

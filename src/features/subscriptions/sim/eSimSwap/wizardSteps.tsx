@@ -16,13 +16,14 @@ import { useLine, useLineNumbers } from '../../orders/useLine';
 import { useOnceReady, useOrder } from '../../orders/useOrder';
 import { ESimActivationPendingView, LargeSpinner } from '../activation/ESimActivationPendingView';
 import { useESimInstallation } from '../activation/useESimInstallation';
-import { StepLayout } from '../StepLayout';
+import { StepLayout, usePictureSize } from '../StepLayout';
 import { selectSwapIds } from '../swapIds';
 
 export const CHECK_ESIM_ACTIVE_DURATION = 300_000;
 
 const TEST_ID = 'ESimSwapWizard_Step';
 const PICTURE = 200;
+const dimmed = { opacity: 0.38 };
 
 const goHome = () => navigationAdapter.navigate('Dashboard');
 
@@ -38,10 +39,11 @@ export function IntroComponent({ serviceNumber, onContinue }: IntroProps) {
   const msisdn = krPhoneNumberFormatter(useLineNumbers(serviceNumber).serviceNumber, '\u00a0');
   const isConnected = goodConnections.includes(useConnectionKind());
   const { icESimHiIco } = useThemeImages();
+  const size = usePictureSize(PICTURE);
   const { alert } = useThemeColors();
   return (
     <StepLayout
-      picture={<Icon name={icESimHiIco} size={PICTURE} testID={`${TEST_ID}-1_Icon`} />}
+      picture={<Icon name={icESimHiIco} size={size} testID={`${TEST_ID}-1_Icon`} />}
       buttons={
         <ModalPrimaryButton
           title={isConnected ? 'button_continue' : 'esim_swap_wizard_step_1_cta_no_wifi'}
@@ -98,6 +100,7 @@ export function CreateOrderComponent({ serviceNumber, needsOrder, onFailure }: C
           title="esim_swap_wizard_step_2_button"
           // It stands where the button of the step before did, within reach of a double press.
           disabled={needsOrder && !order.isSuccess}
+          disabledStyle={dimmed}
           onPress={goHome}
           testKey={`${TEST_ID}-2_Button`}
         />
@@ -112,6 +115,7 @@ export function CreateOrderComponent({ serviceNumber, needsOrder, onFailure }: C
 
 export function ActivateESimComponent({ newCard }: { newCard?: SimCard }) {
   const { icCelebrate } = useThemeImages();
+  const size = usePictureSize(PICTURE);
   const { isInstalling, install } = useESimInstallation(
     UserJournies.SIM_TO_ESIM_SWAP_WIZARD,
     goHome,
@@ -119,11 +123,12 @@ export function ActivateESimComponent({ newCard }: { newCard?: SimCard }) {
   if (isInstalling && Platform.OS === 'android') return <ESimActivationPendingView />;
   return (
     <StepLayout
-      picture={<Icon name={icCelebrate} size={PICTURE} testID={`${TEST_ID}-3_Icon`} />}
+      picture={<Icon name={icCelebrate} size={size} testID={`${TEST_ID}-3_Icon`} />}
       buttons={
         <ModalSecondaryButton
           title="esim_swap_wizard_step_3_button"
           disabled={isInstalling}
+          disabledStyle={dimmed}
           onPress={() => newCard && install(newCard)}
           testKey={`${TEST_ID}-3_Button`}
         />

@@ -25,7 +25,7 @@ import { useLine } from '../../orders/useLine';
 import { SimScreenFrame } from '../SimScreenFrame';
 import { DeliveryAddressCard, type Address } from './DeliveryAddressCard';
 
-const heading: ViewStyle = { gap: Metrics.smallMargin, marginBottom: Metrics.baseMargin };
+const heading: ViewStyle = { gap: Metrics.smallMargin, marginBottom: Metrics.mainContentPadding };
 
 export default function ReissueSimScreen() {
   const { serviceNumber } = useRouteParams('ReissueSimScreen');
