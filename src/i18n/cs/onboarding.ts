@@ -185,7 +185,7 @@ const onboarding = {
   new_sim_modal_tabs_second_tab_content_title: 'Vaše číslo',
   new_sim_modal_tabs_second_tab_content_sub_title:
     'Do Korimo ho přeneseme automaticky a bez starostí.',
-  phone_number_input_label: 'Vaše současné telefonní číslo',
+  phone_number_input_label: 'Vaše současné číslo',
   phone_number_helper_text: 'Ve tvaru 777777777',
   code_input_label: 'Přenosový kód',
   code_number_helper_text: 'Kód získáte od svého stávajícího operátora',

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Images, Metrics } from '@/core/theme';
+import { Images } from '@/core/theme';
 
 interface AccountNoticeProps {
   testID: string;
@@ -26,6 +26,6 @@ export function AccountNotice({ testID, imageTestID, children }: AccountNoticePr
 }
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', paddingHorizontal: Metrics.QMA12.horizontalMargin },
+  notice: { alignItems: 'center' },
   picture: { width: '100%', height: 'auto', aspectRatio: 6 / 5 },
 });
