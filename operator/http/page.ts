@@ -67,7 +67,7 @@ const styles = `
   }
   .choices button:hover, .choices a:hover { background: var(--page); }
   .choices :focus-visible { outline-offset: -3px; }
-  .choices li, .choices a { overflow: hidden; align-content: center; }
+  .choices li, .choices a, .choices li > div { overflow: hidden; align-content: center; }
   .choices img { float: left; width: 72px; height: 72px; margin-right: 16px; object-fit: contain; }
   .choices img + strong { margin-top: 14px; }
   .choices strong { display: block; }

@@ -4,7 +4,7 @@ const marketplace = {
     inactive_for_ca: {
       header: 'Zaregistrujte se na Marketplace',
       description:
-        'Chcete nakupovat na Marketplace? Zavolejte nám na\u202f800 000 000 a naši specialisté vám se vším pomohou.',
+        'Chcete nakupovat na Marketplace? Zavolejte nám na\u00a0800 000 000 a naši specialisté vám se vším pomohou.',
     },
     inactive_for_ba_eu: {
       header: 'Ještě nemáte účet na Marketplace',

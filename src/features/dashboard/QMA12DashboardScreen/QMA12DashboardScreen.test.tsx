@@ -37,10 +37,14 @@ it.each([
   await waitFor(() => expect(titles()).toEqual(expected));
 });
 
-it('offers no tariff to the owner of a digital subscription', async () => {
-  await showHome('tereza.lipova');
+it.each([
+  ['tereza.lipova', false],
+  ['petr.dvoracek', false],
+  ['karel.sykora', true],
+])('offers a tariff only where the purchase lets in: %s, %s', async (name, isOffered) => {
+  await showHome(name);
   await screen.findByText('Korimo TV Sport');
-  expect(screen.queryByText('Mobilní tarify')).toBeNull();
+  expect(screen.queryByText('Mobilní tarify') !== null).toBe(isOffered);
 });
 
 it('shows a failed tile with a retry beside the others', async () => {

@@ -11,8 +11,8 @@ interface CvmBannersSectionProps {
   title: string;
   isLoggedIn: boolean;
   hasProducts?: boolean;
-  /** The owner of the digital subscription's tariff is not offered one. */
-  hasTarvoTariff?: boolean;
+  /** For somebody who cannot buy a tariff. */
+  withoutTariff?: boolean;
   /** While it is not known what the user has. */
   isLoading?: boolean;
 }
@@ -22,11 +22,11 @@ export function CvmBannersSection({
   title,
   isLoggedIn,
   hasProducts,
-  hasTarvoTariff,
+  withoutTariff,
   isLoading,
 }: CvmBannersSectionProps) {
   const isOffered: Record<OfferKey, boolean> = {
-    hasTariff: useFeatureFlag(UnleashFF.EPC_8954_DASHBOARD_MOBILETARVO_OFFER) && !hasTarvoTariff,
+    hasTariff: useFeatureFlag(UnleashFF.EPC_8954_DASHBOARD_MOBILETARVO_OFFER) && !withoutTariff,
     hasKRTV: useFeatureFlag(UnleashFF.EPC_8954_DASHBOARD_KRTVTARVO_OFFER),
     hasInternet: useFeatureFlag(UnleashFF.EPC_8954_DASHBOARD_INTERNETTARVO_OFFER),
   };
