@@ -4,6 +4,7 @@ import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { billingTestIds as ids } from '../../testIds';
+import { getThemeColors } from '../../theme';
 import type { ChartRowProps } from './Bars';
 import { beginsYear } from './chartData';
 import { COLUMN_WIDTH, YEAR_WIDTH } from './chartMotion';
@@ -16,7 +17,10 @@ export interface LabelsOptions {
 
 /** The months under the bars. Keyboards and screen readers use the bars, which name their month. */
 export function VerticalLabels({ bars, activeIndex, ...props }: LabelsOptions & ChartRowProps) {
-  const { borderColorSeven, textColorThree, buttons } = useTheme().colors;
+  const { name, colors } = useTheme();
+  const { textColorThree, buttons } = colors;
+  // The kit's own: a host's theme may give this border the colour of the chart's ground.
+  const { borderColorSeven } = getThemeColors(name).colors;
   const opacity = useAppearance(500, 300);
 
   function lookOf(index: number): TextStyle {
