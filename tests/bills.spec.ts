@@ -28,6 +28,14 @@ test('a bill is opened from the chart, read and saved as a PDF', async ({ page, 
   expect(await readFile(await file.path(), 'latin1')).toMatch(/^%PDF-/);
 });
 
+test('a link opens the bill that it names, or says that there is none', async ({ page, app }) => {
+  await app.logInAs('Petr Dvořáček', 'tarvo://screen/BillingScreenThird?id=770020207');
+  await expect(page.getByTestId('billAmount')).toHaveText('1 248 Kč');
+  await app.openLink('tarvo://screen/BillingScreenThird?id=1');
+  await page.getByRole('button', { name: 'Moje vyúčtování' }).click();
+  await expect(page.getByText('Zaplaťte vyúčtování')).toBeVisible();
+});
+
 test('bills that cannot be read are offered again', async ({ page, app, operator }) => {
   for (const operation of ['getBillingAccounts', 'getCustomerBill'])
     await operator.addFault({ operation, answer: { status: 503 } });

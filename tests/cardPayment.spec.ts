@@ -128,7 +128,8 @@ test('a new card is saved by a payment of one crown', async ({ page, app, operat
   await expectAccessible(page);
   await button(page, 'Změnit kartu').click();
   await onPaymentPage(page, 'Zaplatit').click();
-  await expect.poll(() => ledger(operator)).toEqual(['1 Completed']);
+  await expect(dialog(page)).toContainText('Číslo karty bude změněno');
+  expect(await ledger(operator)).toEqual(['1 Completed']);
   await page.keyboard.press('Escape');
   await expect(dialog(page)).toHaveCount(0);
   await app.openLink('tarvo://open/card-details');
