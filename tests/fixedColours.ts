@@ -10,4 +10,5 @@ export const fixedColours = new Set<string>([
   '#009900 on #262626', // a free delivery and a discount, in the dark
   '#e60000 on #262626', // the red links of a purchase, in the dark
   '#de0917 on #0d0d0d', // the link to an order's document, in the dark
+  '#e60201 on #262626', // an allowance that is running out, in the dark
 ]);

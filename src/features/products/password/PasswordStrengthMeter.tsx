@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors, Metrics } from '@/core/theme';
+import { Colors, Metrics, useTheme } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { passwordStrength, type StrengthLevels } from './passwordStrength';
 
@@ -25,12 +25,14 @@ export function PasswordStrengthMeter({
   testID = 'strengthMeterContainer',
 }: PasswordStrengthMeterProps) {
   const { score, color, label } = passwordStrength(password, passwordOptions, allowedSymbols);
+  // In the dark, light grey would outshine the bars that are lit.
+  const unlit = useTheme().isDark ? Colors.krGrey : Colors.veryLightGrey;
   return (
     <View style={styles.meter} testID={testID}>
       {BARS.map((index) => (
         <RoundView
           key={index}
-          color={password && index <= score ? color : Colors.veryLightGrey}
+          color={password && index <= score ? color : unlit}
           testID={`strengthItem-${index}`}
         />
       ))}
