@@ -4,8 +4,8 @@ import type {
   ShimmerLoadingConfig,
   ShimmerRow,
 } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 import type { Theme } from '@/packages/foundation/themes';
-import { block, circle, line } from './shapes';
 
 export { shimmerPlaceholderConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
 
@@ -15,23 +15,23 @@ const day = (width - 81) / 7;
 const titleWidth = (width - 50) / 2 + 9;
 const tabWidth = (width - 48) / 2;
 
-const button: ShimmerRow = { main: block(width - 32, 27, { marginHorizontal: 16, marginTop: 39 }) };
+const button: ShimmerRow = { main: bar(width - 32, 27, { marginHorizontal: 16, marginTop: 39 }) };
 
 export const bodyWheelLoadingConfig: ShimmerLoadingConfig = [
-  { main: block(titleWidth, 12, { marginVertical: 32, marginLeft: 16 }) },
-  { main: block(50, 245, { marginLeft: (width - 50) / 2 }) },
+  { main: bar(titleWidth, 12, { marginVertical: 32, marginLeft: 16 }) },
+  { main: bar(50, 245, { marginLeft: (width - 50) / 2 }) },
 ];
 
 export const footerLoadingConfig = ({ colors }: Theme): ShimmerLoadingConfig => [
   {
-    left: block(titleWidth, 12),
-    right: block(52, 12, { marginRight: 39 }),
+    left: bar(titleWidth, 12),
+    right: bar(52, 12, { marginRight: 39 }),
     containerStyle: { marginLeft: 16, marginTop: 22 },
   },
   {
-    left: block(48, 32, { marginRight: 19 }),
-    main: [line('97%', 12, { marginBottom: 9 }), line('31%', 12)],
-    right: block(52, 12, { marginTop: 20.5 }),
+    left: bar(48, 32, { marginRight: 19 }),
+    main: [bar('97%', 12, { marginBottom: 9 }), bar('31%', 12)],
+    right: bar(52, 12, { marginTop: 20.5 }),
     containerStyle: {
       margin: 16,
       marginTop: 23,
@@ -43,14 +43,14 @@ export const footerLoadingConfig = ({ colors }: Theme): ShimmerLoadingConfig => 
       paddingRight: 21,
     },
   },
-  { main: line('92%', 1, { marginHorizontal: 16 }) },
+  { main: bar('92%', 1, { marginHorizontal: 16 }) },
   button,
 ];
 
 export const footerButtonLoadingConfig = (theme: Theme) => footerLoadingConfig(theme).slice(-1);
 
 export const setupAutoBillBodyLoadingConfig: ShimmerLoadingConfig = [
-  { main: block(((width - 50) * 2) / 3, 12, { marginTop: 28, marginBottom: 22, marginLeft: 16 }) },
+  { main: bar(((width - 50) * 2) / 3, 12, { marginTop: 28, marginBottom: 22, marginLeft: 16 }) },
   {
     left: [
       'row',
@@ -59,8 +59,8 @@ export const setupAutoBillBodyLoadingConfig: ShimmerLoadingConfig = [
       circle(day, { marginLeft: 3.5, marginRight: 16 }),
     ],
   },
-  { main: block(width - 36, 9, { marginHorizontal: 16, marginTop: 20 }) },
-  { main: block(width - 84, 9, { marginHorizontal: 16, marginTop: 10, marginBottom: 20 }) },
+  { main: bar(width - 36, 9, { marginHorizontal: 16, marginTop: 20 }) },
+  { main: bar(width - 84, 9, { marginHorizontal: 16, marginTop: 10, marginBottom: 20 }) },
 ];
 
 export const setupAutoBillFooterLoadingConfig = (theme: Theme) => [
@@ -71,18 +71,18 @@ export const setupAutoBillFooterLoadingConfig = (theme: Theme) => [
 const titleRow = { marginLeft: 16, marginTop: 16, marginBottom: 30 };
 
 export const customTabBodyloadingConfig: ShimmerLoadingConfig = [
-  { left: block(titleWidth, 12), containerStyle: titleRow },
+  { left: bar(titleWidth, 12), containerStyle: titleRow },
   {
-    left: block(tabWidth, 46, { marginLeft: 16, marginRight: 8 }),
-    right: block(tabWidth, 46, { marginLeft: 8, marginRight: 16 }),
+    left: bar(tabWidth, 46, { marginLeft: 16, marginRight: 8 }),
+    right: bar(tabWidth, 46, { marginLeft: 8, marginRight: 16 }),
   },
-  { main: block(106, 140, { marginLeft: (width - 106) / 2, marginTop: 24 }) },
+  { main: bar(106, 140, { marginLeft: (width - 106) / 2, marginTop: 24 }) },
 ];
 
 export const bankAccountLoadingConfig: ShimmerLoadingConfig = [
-  { left: block(0.75 * width, 30, { marginTop: 52 }), containerStyle: titleRow },
+  { left: bar(0.75 * width, 30, { marginTop: 52 }), containerStyle: titleRow },
   {
     left: circle(1.1 * day, { marginStart: 16, marginEnd: 10 }),
-    main: { ...block(0.4 * width, 20, { marginVertical: 2, marginHorizontal: 15 }), count: 2 },
+    main: { ...bar(0.4 * width, 20, { marginVertical: 2, marginHorizontal: 15 }), count: 2 },
   },
 ];

@@ -1,10 +1,8 @@
-import { Dimensions, type DimensionValue, type ViewStyle } from 'react-native';
+import { Dimensions, type ViewStyle } from 'react-native';
 
 import type { CardType } from '@/packages/foundation/components/Card/cardStyle';
-import {
-  setLoadingConfigObject,
-  type ShimmerLoadingConfig,
-} from '@/packages/foundation/components/Shimmer/loadingConfig';
+import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import {
   circle,
   dashboardLoadingConfig,
@@ -24,28 +22,26 @@ export enum LoadingCardType {
 }
 
 const { width } = Dimensions.get('window');
-const line = (length: DimensionValue, height: number) =>
-  setLoadingConfigObject('line', 1, length, { height });
 
 const row: ViewStyle = { marginBottom: rowGap };
 const lowerRow: ViewStyle = { ...row, marginTop: 10 };
 
 const QMA12CardShimmer: ShimmerLoadingConfig = [
-  { left: circle, main: line('100%', 20), style: row },
-  { main: line('100%', 36), style: row },
-  { main: line('100%', 20) },
+  { left: circle, main: bar('100%', 20), style: row },
+  { main: bar('100%', 36), style: row },
+  { main: bar('100%', 20) },
 ];
 
-const halves = { left: line(0.4 * width, 40), right: line(0.4 * width, 40) };
+const halves = { left: bar(0.4 * width, 40), right: bar(0.4 * width, 40) };
 const PaymentHeaderShimmer: ShimmerLoadingConfig = [
   { ...halves, style: row },
   { ...halves, style: lowerRow },
-  { main: line('100%', 40), style: lowerRow },
+  { main: bar('100%', 40), style: lowerRow },
 ];
 
 const PaymentItemShimmer: ShimmerLoadingConfig = [
-  { left: line(0.2 * width, 30), right: line(0.2 * width, 30), style: row },
-  { left: line(0.4 * width, 30), right: line(0.2 * width, 30), style: row },
+  { left: bar(0.2 * width, 30), right: bar(0.2 * width, 30), style: row },
+  { left: bar(0.4 * width, 30), right: bar(0.2 * width, 30), style: row },
 ];
 
 export const loadingCards: Record<

@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Metrics, useTheme, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
-import {
-  setLoadingConfigObject,
-  type ShimmerLoadingConfig,
-} from '@/packages/foundation/components/Shimmer/loadingConfig';
+import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Translator } from '@/packages/foundation/services/translator';
@@ -20,9 +18,7 @@ interface SwitchAccountItemProps {
   onPress: () => void;
 }
 
-const nameLoading: ShimmerLoadingConfig = [
-  { main: setLoadingConfigObject('square', 1, undefined, { width: '100%', height: 20 }) },
-];
+const nameLoading: ShimmerLoadingConfig = [{ main: bar('100%', 20) }];
 
 export function SwitchAccountItem({
   name,

@@ -5,7 +5,7 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import type { Query } from '@/core/ui/QueryView';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { LinkButton } from '@/packages/business/shared/LinkButton';
-import { bar } from '@/packages/business/shared/shimmerShapes';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 
 interface UsageQueryViewProps<Data> {
   query: Query<Data>;

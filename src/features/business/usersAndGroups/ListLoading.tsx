@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { useCardStyles } from '../shared/cardStyles';
-import { bar, circle } from '@/packages/business/shared/shimmerShapes';
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 import { INITIAL_LIST_LENGTH_MAX } from './usersAndGroups';
 
 const title = { left: bar(186, 24), style: { marginVertical: 4 } };

@@ -2,6 +2,7 @@ import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppActive } from '@/core/hooks/useAppActive';
 import { setLoadingConfigObject } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import type { Permission } from '@/platform/permissions';
@@ -31,9 +32,9 @@ const SETTLING_TIME = 50;
 
 const rowShapes = [
   {
-    left: setLoadingConfigObject('square', 1, 32, { width: 32, height: 32, marginRight: 10 }),
+    left: bar(32, 32, { marginRight: 10 }),
     main: setLoadingConfigObject('square', 2, undefined, { height: 12, marginBottom: 8 }),
-    right: setLoadingConfigObject('square', 1, 48, { width: 48, height: 28, marginLeft: 10 }),
+    right: bar(48, 28, { marginLeft: 10 }),
   },
 ];
 

@@ -1,9 +1,10 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { ADDONS_MY_PROFILE_DISPLAY_TYPES } from '../constants';
 import { LoadingCards } from '../shared/LoadingCards';
-import { bar, circle, iconRow } from '../shared/shimmerShapes';
+import { iconRow } from '../shared/shimmerShapes';
 import type { AddOnsDisplayType } from './addOnRecords';
 
 interface AddOnsLoadingProps extends ViewProps {

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { useTheme } from '@/packages/foundation/themes';
 import { LoadingCards } from '../shared/LoadingCards';
-import { bar, circle, iconRow, separator } from '../shared/shimmerShapes';
+import { iconRow, separator } from '../shared/shimmerShapes';
 import { TabError, type LoadState } from '../shared/TabError';
 import { TabTitle } from '../shared/TabTitle';
 

@@ -1,6 +1,6 @@
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { LoadingCards } from '../shared/LoadingCards';
-import { bar } from '../shared/shimmerShapes';
 
 export const headerLoadingConfig = (withSubtitle: boolean) => [
   {

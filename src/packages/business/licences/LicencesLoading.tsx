@@ -1,8 +1,9 @@
 import { View, type ViewProps } from 'react-native';
 
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { LoadingCards } from '../shared/LoadingCards';
-import { bar, chipsRow, circle, iconRow } from '../shared/shimmerShapes';
+import { chipsRow, iconRow } from '../shared/shimmerShapes';
 
 export interface LicencesLayout {
   /** The layout for a user's own profile: prices in the place of counts. */

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer, ShimmerWrapper } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { MarketplaceApplicationCard } from '../shared/MarketplaceApplicationCard';
-import { bar } from '../shared/shimmerShapes';
 import { cardShadowStyle } from '../styles';
 import { SohoTestKeys } from '../testKeys';
 import { APPLICATIONS_SECTION_TYPES, type ApplicationCardData } from './applicationCards';

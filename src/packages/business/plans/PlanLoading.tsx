@@ -1,9 +1,10 @@
 import type { ViewStyle } from 'react-native';
 
 import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 import { useTheme } from '@/packages/foundation/themes';
 import { LoadingCards } from '../shared/LoadingCards';
-import { bar, circle, iconRow, separator } from '../shared/shimmerShapes';
+import { iconRow, separator } from '../shared/shimmerShapes';
 
 export interface PlanLoadingProps {
   withPercentageView?: boolean;

@@ -1,5 +1,5 @@
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
-import { bar } from '../shared/shimmerShapes';
 
 export const titleLoadingConfig = (withRightView?: boolean) => [
   {

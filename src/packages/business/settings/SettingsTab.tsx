@@ -1,9 +1,10 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { LoadingCards } from '../shared/LoadingCards';
-import { bar, iconRow } from '../shared/shimmerShapes';
+import { iconRow } from '../shared/shimmerShapes';
 import { TabError, type LoadState } from '../shared/TabError';
 import { TabTitle } from '../shared/TabTitle';
 

@@ -1,15 +1,7 @@
-import type { DimensionValue, ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 
-import {
-  setLoadingConfigObject,
-  type ShimmerRow,
-} from '@/packages/foundation/components/Shimmer/loadingConfig';
-
-export const bar = (width: DimensionValue, height: number, style?: ViewStyle) =>
-  setLoadingConfigObject('square', 1, undefined, { width, height, ...style });
-
-export const circle = (size: number, style?: ViewStyle) =>
-  setLoadingConfigObject('circle', 1, size, style);
+import type { ShimmerRow } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 
 export const separator = (color: string, marginTop = 0, marginBottom = 0): ShimmerRow => ({
   containerStyle: { marginTop, marginBottom, borderBottomWidth: 1, borderColor: color },

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { useTheme } from '@/packages/foundation/themes';
 import { LoadingCards } from '../shared/LoadingCards';
-import { bar, chipsRow, iconRow, separator } from '../shared/shimmerShapes';
+import { chipsRow, iconRow, separator } from '../shared/shimmerShapes';
 
 export interface UsageLoadingProps {
   /** Without it the cards hold a graph. */

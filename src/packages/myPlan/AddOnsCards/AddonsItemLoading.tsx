@@ -1,13 +1,14 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { setLoadingConfigObject } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { circle } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Colors, useTheme } from '@/packages/foundation/themes';
 import { FrameworkTestKeys } from '../testKeys';
 
 const loadingConfig = [
   {
-    left: setLoadingConfigObject('circle', 1, 32, { marginRight: 17 }),
+    left: circle(32, { marginRight: 17 }),
     main: setLoadingConfigObject('line', 2, '90%', { height: 12, marginVertical: 5 }),
   },
 ];

@@ -7,10 +7,10 @@ import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { RadioButton } from '@/packages/foundation/components/RadioButton/RadioButton';
 import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { useTheme } from '@/packages/foundation/themes';
-import { circle, line } from '@/packages/payment/shapes';
 import { useCommonStyles } from '../styles';
 import { FrameworkTestKeys } from '../testKeys';
 import type { MainReason, SecondaryReason } from './reasons';
@@ -138,7 +138,7 @@ export function ContractCancellationSecondaryReason({
 const loadingConfig: ShimmerLoadingConfig = [
   {
     left: circle(19, { marginRight: 17 }),
-    main: line('90%', 16, { marginVertical: 5 }),
+    main: bar('90%', 16, { marginVertical: 5 }),
     containerStyle: { margin: 16 },
   },
 ];

@@ -4,15 +4,15 @@ import type {
   ShimmerLoadingConfig,
   ShimmerRow,
 } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { useTheme, type Theme } from '@/packages/foundation/themes';
-import { block, line } from '@/packages/payment/shapes';
 import { useCommonStyles } from '../styles';
 import { FrameworkTestKeys } from '../testKeys';
 
 const usageRow: ShimmerRow = {
-  left: block(38, 38, { borderRadius: 6.2, marginRight: 20 }),
-  main: [block('100%', 14), block('100%', 8, { marginTop: 12 })],
+  left: bar(38, 38, { borderRadius: 6.2, marginRight: 20 }),
+  main: [bar('100%', 14), bar('100%', 8, { marginTop: 12 })],
   containerStyle: { marginVertical: 14 },
 };
 
@@ -26,14 +26,14 @@ export function loadingConfig({ colors }: Theme): ShimmerLoadingConfig {
     },
   };
   return [
-    { left: line(80, 14) },
-    { left: block(180, 28, { marginTop: 16, marginBottom: 6 }) },
+    { left: bar(80, 14) },
+    { left: bar(180, 28, { marginTop: 16, marginBottom: 6 }) },
     separator,
     usageRow,
     usageRow,
     usageRow,
     separator,
-    { left: line(57, 14), right: line(90, 22), containerStyle: { marginTop: 8 } },
+    { left: bar(57, 14), right: bar(90, 22), containerStyle: { marginTop: 8 } },
   ];
 }
 

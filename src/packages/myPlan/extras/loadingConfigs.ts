@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
 import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Colors, type Theme } from '@/packages/foundation/themes';
-import { block, line } from '@/packages/payment/shapes';
 
 const box = ({ colors, isDark }: Theme, height: number): ViewStyle => ({
   height,
@@ -15,45 +15,45 @@ const box = ({ colors, isDark }: Theme, height: number): ViewStyle => ({
 const centred: ViewStyle = { alignSelf: 'center' };
 
 export const titleLoadingConfig: ShimmerLoadingConfig = [
-  { main: line('70%', 24, { marginBottom: 14 }) },
+  { main: bar('70%', 24, { marginBottom: 14 }) },
 ];
 
 export const optionTitleLoadingConfig: ShimmerLoadingConfig = [
-  { main: line('70%', 24, { marginTop: 28, marginBottom: 14 }) },
+  { main: bar('70%', 24, { marginTop: 28, marginBottom: 14 }) },
 ];
 
 export const tabLoadingConfig = (theme: Theme): ShimmerLoadingConfig => [
-  { main: block(65, 12, centred), containerStyle: box(theme, 50) },
+  { main: bar(65, 12, centred), containerStyle: box(theme, 50) },
 ];
 
 export const optionsLoadingConfig = (theme: Theme): ShimmerLoadingConfig => [
   {
-    main: [block(72, 16, centred), block(42, 12, { ...centred, marginTop: 12 })],
+    main: [bar(72, 16, centred), bar(42, 12, { ...centred, marginTop: 12 })],
     containerStyle: box(theme, 82),
   },
 ];
 
 export const paymentTitleLoadingConfig: ShimmerLoadingConfig = [
   {
-    main: block('75%', 24),
-    right: block(80, 16),
+    main: bar('75%', 24),
+    right: bar(80, 16),
     containerStyle: { marginTop: 28, marginBottom: 14 },
   },
 ];
 
 export const paymentPartLoadingConfig = (theme: Theme): ShimmerLoadingConfig => [
   {
-    main: [block(48, 32), block(72, 16, { marginTop: 16 })],
+    main: [bar(48, 32), bar(72, 16, { marginTop: 16 })],
     containerStyle: [box(theme, 126), { width: 220, paddingHorizontal: 16 }],
   },
 ];
 
 export const dividerLoadingConfig: ShimmerLoadingConfig = [
-  { main: line('100%', 1, { marginVertical: 20 }) },
+  { main: bar('100%', 1, { marginVertical: 20 }) },
 ];
 
-const textLine = (width: '100%' | '82%') => line(width, 12, { marginBottom: 10 });
-const button = block('100%', 38.4, { marginTop: 12, borderRadius: 6 });
+const textLine = (width: '100%' | '82%') => bar(width, 12, { marginBottom: 10 });
+const button = bar('100%', 38.4, { marginTop: 12, borderRadius: 6 });
 
 export const footerLoadingConfig: ShimmerLoadingConfig = [
   { main: [textLine('100%'), textLine('100%')] },

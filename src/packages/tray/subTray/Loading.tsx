@@ -1,9 +1,7 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 
-import {
-  setLoadingConfigObject,
-  type ShimmerOptions,
-} from '@/packages/foundation/components/Shimmer/loadingConfig';
+import type { ShimmerOptions } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Metrics, useTheme } from '@/packages/foundation/themes';
 
@@ -11,11 +9,7 @@ const { height } = Dimensions.get('window');
 
 const line = (gap: number) => [
   {
-    main: setLoadingConfigObject('line', 1, '100%', {
-      height: 0.012 * height,
-      borderRadius: 0,
-      marginBottom: gap * height,
-    }),
+    main: bar('100%', 0.012 * height, { borderRadius: 0, marginBottom: gap * height }),
   },
 ];
 
@@ -24,7 +18,7 @@ const CIRCLE = 47;
 const shapes = {
   firstLine: line(0.01),
   secondLine: line(0.015),
-  circle: [{ main: setLoadingConfigObject('circle', 1, CIRCLE) }],
+  circle: [{ main: circle(CIRCLE) }],
 };
 
 export interface LoadingProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ShimmerShape } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { useCardStyles } from '../../shared/cardStyles';
-import { bar } from '@/packages/business/shared/shimmerShapes';
 
 export enum LICENCE_DETAILS_SHIMMERING_TYPES {
   LICENCE_DETAILS,

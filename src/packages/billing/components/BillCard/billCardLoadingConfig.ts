@@ -1,15 +1,18 @@
-import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
-import { icons, line, square } from '../shared/shapes';
+import {
+  setLoadingConfigObject,
+  type ShimmerLoadingConfig,
+} from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 
 const icon = { marginTop: 15, borderRadius: 6 };
 
 export const billCardLoadingConfig: ShimmerLoadingConfig = [
-  { left: square(83, 16, { marginTop: 10 }), right: square(83, 24, { marginTop: 10 }) },
-  { left: square(141, 24, { marginTop: 15 }), right: square(83, 24, { marginTop: 15 }) },
-  { right: square(91, 16, { marginTop: 15 }) },
-  { main: line({ marginTop: 25 }) },
+  { left: bar(83, 16, { marginTop: 10 }), right: bar(83, 24, { marginTop: 10 }) },
+  { left: bar(141, 24, { marginTop: 15 }), right: bar(83, 24, { marginTop: 15 }) },
+  { right: bar(91, 16, { marginTop: 15 }) },
+  { main: bar('100%', 1, { marginTop: 25 }) },
   {
-    left: ['row', icons(4, { ...icon, marginRight: 10 })],
-    right: icons(1, { ...icon, alignSelf: 'flex-end' }),
+    left: ['row', setLoadingConfigObject('circle', 4, 32, { ...icon, marginRight: 10 })],
+    right: circle(32, { ...icon, alignSelf: 'flex-end' }),
   },
 ];

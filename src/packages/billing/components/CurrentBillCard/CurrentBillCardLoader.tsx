@@ -1,30 +1,35 @@
 import { View, type ViewStyle } from 'react-native';
 
-import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import {
+  setLoadingConfigObject,
+  type ShimmerLoadingConfig,
+} from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
-import { icons, line, square } from '../shared/shapes';
 
 export const currentBillCardUpperSectionLoadingConfig: ShimmerLoadingConfig = [
-  { left: square(80, 16, { marginBottom: 8 }) },
-  { left: square(80, 16, { marginBottom: 16 }) },
-  { left: square(162, 24, { marginBottom: 29 }) },
+  { left: bar(80, 16, { marginBottom: 8 }) },
+  { left: bar(80, 16, { marginBottom: 16 }) },
+  { left: bar(162, 24, { marginBottom: 29 }) },
 ];
 
-export const currentBillCardMiddleSectionLoadingConfig: ShimmerLoadingConfig = [{ main: line() }];
+export const currentBillCardMiddleSectionLoadingConfig: ShimmerLoadingConfig = [
+  { main: bar('100%', 1) },
+];
 
 const charge = {
-  left: square(175, 16, { marginBottom: 20 }),
-  right: square(49, 16, { marginBottom: 20, marginRight: 5 }),
+  left: bar(175, 16, { marginBottom: 20 }),
+  right: bar(49, 16, { marginBottom: 20, marginRight: 5 }),
 };
 
 export const currentBillCardLowerSectionLoadingConfig: ShimmerLoadingConfig = [
-  { left: square(221, 16, { marginTop: 16, marginBottom: 20 }) },
+  { left: bar(221, 16, { marginTop: 16, marginBottom: 20 }) },
   charge,
   charge,
-  { left: square(221, 16, { marginBottom: 20 }) },
+  { left: bar(221, 16, { marginBottom: 20 }) },
   {
-    left: ['row', icons(4, { marginRight: 8, borderRadius: 6 })],
-    right: icons(1, { marginRight: 2 }),
+    left: ['row', setLoadingConfigObject('circle', 4, 32, { marginRight: 8, borderRadius: 6 })],
+    right: circle(32, { marginRight: 2 }),
   },
 ];
 

@@ -4,6 +4,7 @@ import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'reac
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { ShimmerWrapper } from '@/packages/foundation/components/Shimmer/Shimmer';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
@@ -11,7 +12,6 @@ import { billingTestIds as ids } from '../../testIds';
 import { Images } from '../../theme';
 import { KrView } from '../KrView/KrView';
 import { PackageCard } from '../shared/PackageCard';
-import { square } from '../shared/shapes';
 
 export interface HeadLineProps {
   /** Catalogue keys or finished texts. */
@@ -31,7 +31,7 @@ export interface HeadLineProps {
 }
 
 export const headLineLoadingConfig: ShimmerLoadingConfig = [
-  { left: square(150, 10, { marginBottom: 10 }) },
+  { left: bar(150, 10, { marginBottom: 10 }) },
 ];
 
 /** The title row of a breakdown, or a card of its own. */

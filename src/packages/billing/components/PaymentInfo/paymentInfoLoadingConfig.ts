@@ -1,19 +1,19 @@
 import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
-import { line, square } from '../shared/shapes';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 
 const pair = (marginBottom: number) => ({
-  left: square(130, 16, { marginRight: 24, marginBottom }),
-  right: square(130, 16, { marginRight: 44, marginBottom }),
+  left: bar(130, 16, { marginRight: 24, marginBottom }),
+  right: bar(130, 16, { marginRight: 44, marginBottom }),
 });
 
 const button = (marginBottom: number) => ({
-  main: square('100%', 35, { borderRadius: 6, marginBottom }),
+  main: bar('100%', 35, { borderRadius: 6, marginBottom }),
 });
 
 export const paymentInfoLoadingConfig: ShimmerLoadingConfig = [
   pair(10),
   pair(0),
-  { main: line({ marginVertical: 30 }) },
+  { main: bar('100%', 1, { marginVertical: 30 }) },
   pair(10),
   pair(35),
   button(16.7),

@@ -7,10 +7,10 @@ import type {
   ShimmerLoadingConfig,
   ShimmerOptions,
 } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar, circle } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { getThemeImages } from '@/packages/foundation/featureTheme/images';
 import { useTheme } from '@/packages/foundation/themes';
-import { block, circle, line } from '../../shapes';
 import { useCommonStyles } from '../../styles';
 import { testIds } from '../../testIds';
 import { CardFrame } from './CardPage';
@@ -28,8 +28,8 @@ const centred = { alignSelf: 'center' } as const;
 
 const loadingConfig: ShimmerLoadingConfig = [
   { main: circle(50, centred) },
-  { main: { ...line('90%', 10, { ...centred, marginVertical: 4 }), count: 2 } },
-  { main: block('90%', 40, centred) },
+  { main: { ...bar('90%', 10, { ...centred, marginVertical: 4 }), count: 2 } },
+  { main: bar('90%', 40, centred) },
 ];
 
 /** Offers to read a card with the camera, which is the host's to do. */

@@ -14,12 +14,12 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Images } from '@/packages/foundation/featureTheme/images';
 import { Translator } from '@/packages/foundation/services/translator';
 import { Colors, useTheme } from '@/packages/foundation/themes';
-import { block, line } from '../../shapes';
 import { testIds } from '../../testIds';
 
 export type CardId = string | number;
@@ -52,8 +52,8 @@ export interface PaymentMethodCardProps<Id extends CardId> extends MakePreferred
 }
 
 export const paymentCardLoadingConfig: ShimmerLoadingConfig = [
-  { main: line('40%', 20) },
-  { main: block('100%', 240, { marginTop: 15, borderRadius: 10 }) },
+  { main: bar('40%', 20) },
+  { main: bar('100%', 240, { marginTop: 15, borderRadius: 10 }) },
 ];
 
 /** A card can be shown if it can be told from the others, by the host and by the user. */

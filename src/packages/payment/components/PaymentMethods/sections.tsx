@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
-import { block } from '../../shapes';
 import { testIds } from '../../testIds';
 import {
   PaymentMethodCard,
@@ -27,7 +27,7 @@ export function SectionTitle({ title }: { title: string }) {
   );
 }
 
-export const addNewCardLoadingConfig: ShimmerLoadingConfig = [{ main: block('100%', 44) }];
+export const addNewCardLoadingConfig: ShimmerLoadingConfig = [{ main: bar('100%', 44) }];
 
 export const AddNewCardButton = ({
   isLoading,
