@@ -133,7 +133,7 @@ const billing = {
   billing_payment_state_do_not_pay: 'Neplaťte',
   billing_received_payment_overview_title: 'Přehled plateb',
   billing_received_payment_overview_subtitle: 'Přijaté platby',
-  billing_received_payment_overview_vat: 'Částky jsou  včetně DPH',
+  billing_received_payment_overview_vat: 'Částky jsou včetně DPH',
   billing_no_payments_received_title: 'Žádné přijaté platby',
   billing_no_payments_received_subtitle: 'Zatím jsme od vás nepřijali žádnou platbu',
   billing_pay_button: 'Zaplatit',

@@ -71,7 +71,7 @@ const getIsDAVivadRoaming = (status?: string) =>
 function getRemainingBody({ value, units, numberValue }: Remaining) {
   const unit = Translator.translate(units, [], { count: numberValue });
   const left = Translator.translate('dashboard_secondary_tile_davivad_roaming_subscription_Body');
-  return getAmountBody(value, { trailing: ` ${unit}${left}` });
+  return getAmountBody(value, { trailing: `${unit}${left}` });
 }
 
 const getDAVivadRoamingTileProps = (

@@ -133,7 +133,7 @@ const getKRTVOnlyTile = ({ images, ...state }: TileSource): Tile => ({
   ...baseTile(7, state),
   header: { iconName: images.icAcceleration, text: 'dashboard_secondary_tile_krtv_only_title' },
   Body: getAmountBody('5G', {
-    trailing: ` ${Translator.translate('dashboard_secondary_tile_krtv_only_body')}`,
+    trailing: 'dashboard_secondary_tile_krtv_only_body',
   }),
   footer: { text: 'dashboard_secondary_tile_krtv_only_footer' },
   onPress: () => navigationAdapter.navigate('TariffPurchaseNewCustomer'),

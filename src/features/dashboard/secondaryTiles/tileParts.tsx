@@ -47,7 +47,7 @@ export const getAmountBody = (text: string, { inverted = false, trailing = '' } 
     text={text}
     customText={trailing}
     numberOfLines={1}
-    textStyle={textSizes.amount}
+    textStyle={trailing ? { ...textSizes.amount, lineHeight: 32 } : textSizes.amount}
     inverted={inverted}
   />
 );

@@ -146,8 +146,9 @@ export function CarouselSingleCard({
   return (
     <Touchable
       role="button"
-      onPress={item.onPress}
-      disabled={!isInFront}
+      // Not disabled: a browser would swallow a swipe that begins on the card while it slides out.
+      onPress={isInFront ? item.onPress : undefined}
+      tabIndex={isInFront ? 0 : -1}
       dims={false}
       style={styles.growing}
     >

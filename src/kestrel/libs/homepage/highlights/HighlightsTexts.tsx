@@ -33,7 +33,7 @@ export function HighlightsTexts({
   const mainStyle = [styles.main, ink, styleOf(0)];
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, !!customText && styles.wrapping]}>
       <FittedText i18nKey={main} numberOfLines={numberOfLines} style={mainStyle}>
         {others.length > 0 && (
           <>
@@ -49,10 +49,7 @@ export function HighlightsTexts({
         )}
       </FittedText>
       {!!customText && (
-        <KRText
-          i18nKey={customText}
-          style={[styles.secondary, styles.trailing, ink, customTextStyle]}
-        />
+        <KRText i18nKey={customText} style={[styles.secondary, ink, customTextStyle]} />
       )}
     </View>
   );
@@ -60,8 +57,8 @@ export function HighlightsTexts({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline' },
+  // A trailing text that finds no room goes beneath the figure, which must not be cut.
+  wrapping: { flexWrap: 'wrap', columnGap: 4 },
   main: { flexShrink: 1, fontSize: Fonts.size.h2 },
   secondary: { fontSize: Fonts.size.regular },
-  // The figure gives way by growing smaller; if both did, it would be cut.
-  trailing: { flexShrink: 0 },
 });
