@@ -1,6 +1,7 @@
 import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { isRecord } from '@/core/session/predicates';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 
 const secretHeaders = ['authorization', 'kr_ext_bp_id', 'mfa-value'];
@@ -8,8 +9,6 @@ const secretFields = ['password', 'token', 'subject_token', 'access_token', 'ref
 const secretInForm = new RegExp(`((?:^|&)(?:${secretFields.join('|')})=)([^&]*)`, 'g');
 
 const toStars = (value: unknown) => '*'.repeat(String(value).length);
-
-const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 function parsed(value: unknown): unknown {
   if (typeof value !== 'string') return value;

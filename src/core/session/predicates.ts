@@ -3,7 +3,7 @@ import { CustomerSegment, PaymentType, type TokenResponse } from './userModel';
 
 const segments: unknown[] = Object.values(CustomerSegment);
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
 export const notEmpty = <Value>(value: Value): value is NonNullable<Value> => value != null;

@@ -2,5 +2,5 @@ export { anonymousLogin } from './anonymousLogin';
 export { getOnLogout } from './getOnLogout';
 export { defaultState, loginReducer, LoginReducerAction } from './loginReducer';
 export { useAuthentication } from './useAuthentication';
-export { useKRIDAuthenticate, type OnAuthenticate } from './useKRIDAuthenticate';
+export { useKRIDAuthenticate } from './useKRIDAuthenticate';
 export { useOpenKRIDWebview } from './useOpenKRIDWebview';

@@ -1,6 +1,5 @@
 export { delay } from './delay';
 export { PaymentGatewayView, type PaymentGatewayConfig } from './gateway/PaymentGatewayView';
-export type { PaymentProps } from './gateway/useCardPayment';
 export { useOrderPayment } from './gateway/useOrderPayment';
 export { usePaymentGateway } from './gateway/usePaymentGateway';
 export { PaymentGatewayTypes } from '@/graphql/model/payments';

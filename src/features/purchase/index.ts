@@ -1,5 +1,5 @@
 export { useContinueOnboarding } from './account/useContinueOnboarding';
-export { deliveryFormAdaptor, type ContactValues } from './contact/contactValues';
+export { deliveryFormAdaptor } from './contact/contactValues';
 export { DeliveryContactForm } from './contact/DeliveryContactForm';
 export { useContactForm } from './contact/useContactForm';
 export { DeliveryMethodsSelector } from './delivery/DeliveryMethodsSelector';

@@ -5,6 +5,7 @@ import { Roles } from '@/core/session/userModel';
 import { GET_BILLING_ACCOUNT_QUERY } from '../billing/billingAccount';
 import { postQuery } from '../client/postQuery';
 import { queryClient } from '../client/queryClient';
+import { getUsageRecord } from '../model/usage/usageRecord';
 import {
   GET_SUBSCRIBER_USAGE_CONSUMPTION_QUERY,
   subscriberUsageVariables,
@@ -18,12 +19,11 @@ interface Asset {
 }
 
 async function fetchCredit(serviceNumber: string, baNumber: string) {
-  const [{ subscriberUsageConsumption }, { billingAccount }] = await Promise.all([
+  const [answer, { billingAccount }] = await Promise.all([
     postQuery(GET_SUBSCRIBER_USAGE_CONSUMPTION_QUERY, subscriberUsageVariables(serviceNumber)),
     postQuery(GET_BILLING_ACCOUNT_QUERY, { query: { id: baNumber } }),
   ]);
-  const usage = subscriberUsageConsumption?.[0]?.usageConsumption?.[0];
-  return { usage, billingAccount, serviceNumber, baNumber };
+  return { usage: getUsageRecord(answer), billingAccount, serviceNumber, baNumber };
 }
 
 /** The credit of each prepaid number, with its billing account. */

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { createRef } from 'react';
 
-import { SearchBar, type SearchBarHandle } from './SearchBar';
+import type { SearchBarHandle } from '@/packages/foundation/hooks/useSearchField';
+import { SearchBar } from './SearchBar';
 
 const [cab, abc, x, nameless] = [{ name: 'Cab' }, { name: 'ABC' }, { name: 'x' }, { id: 1 }];
 const data = [cab, abc, x, nameless];

@@ -1,6 +1,5 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useState, type Ref } from 'react';
 import {
-  Keyboard,
   Platform,
   StyleSheet,
   TextInput,
@@ -13,15 +12,14 @@ import {
 import { useThemeColors } from '@/core/theme';
 import { useThemeImages } from '@/core/theme/images';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
+import {
+  searchIn,
+  useSearchField,
+  type SearchBarHandle,
+} from '@/packages/foundation/hooks/useSearchField';
 import { Translator } from '@/packages/foundation/services/translator';
 import { Colors, Fonts } from '@/packages/foundation/themes';
 import { ClearSearchBarInput } from './ClearSearchBarInput';
-
-export interface SearchBarHandle {
-  /** Empties the field and leaves the list as it is filtered. */
-  resetSearchBarText(): void;
-  blurSearchBar(): void;
-}
 
 interface SearchBarProps<Item extends object> {
   ref?: Ref<SearchBarHandle>;
@@ -37,15 +35,6 @@ interface SearchBarProps<Item extends object> {
   style?: StyleProp<ViewStyle>;
 }
 
-function search<Item extends object>(items: Item[], field: string, text: string) {
-  if (!text) return items;
-  const wanted = text.toLowerCase();
-  return items.filter((item) => {
-    const value = (item as Record<string, unknown>)[field];
-    return typeof value === 'string' && value.toLowerCase().includes(wanted);
-  });
-}
-
 /** Filters a list by what is typed. */
 export function SearchBar<Item extends object>({
   ref,
@@ -58,35 +47,13 @@ export function SearchBar<Item extends object>({
 }: SearchBarProps<Item>) {
   const colors = useThemeColors();
   const { icSearch } = useThemeImages();
-  const input = useRef<TextInput>(null);
-  const hasTyped = useRef(false);
-  const [text, setText] = useState('');
+  const { field, text, changeText } = useSearchField(ref, onStartTyping);
   const [isFocused, setFocused] = useState(false);
   const isNarrow = useWindowDimensions().width < 360;
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      resetSearchBarText: () => setText(''),
-      blurSearchBar: () => input.current?.blur(),
-    }),
-    [],
-  );
-
-  // On Android the field keeps the focus when the user puts the keyboard away.
-  useEffect(() => {
-    if (Platform.OS !== 'android') return;
-    const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
-    return () => subscription.remove();
-  }, []);
-
   function handleChange(next: string) {
-    if (!hasTyped.current && onStartTyping) {
-      hasTyped.current = true;
-      onStartTyping();
-    }
-    setText(next);
-    onFilterData(next, search(data, filterKeyword, next));
+    changeText(next);
+    onFilterData(next, searchIn(data, filterKeyword, next));
   }
 
   const hint = Translator.translate(placeholder);
@@ -105,7 +72,7 @@ export function SearchBar<Item extends object>({
     >
       <Icon name={icSearch} size={18} style={styles.icon} testID="search_bar_search_button" />
       <TextInput
-        ref={input}
+        ref={field}
         value={text}
         onChangeText={handleChange}
         onFocus={() => setFocused(true)}

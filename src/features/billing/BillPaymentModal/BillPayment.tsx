@@ -1,8 +1,8 @@
+import { formatCrowns } from '@/core/format/crowns';
 import { getNextFullMonth } from '@/core/language/dates';
 import { PaymentGatewayTypes, PaymentGatewayView, usePaymentGateway } from '@/features/payments';
 import { invalidateAllBills } from '@/graphql/billing/invalidateAllBills';
 import { Translator } from '@/packages/foundation/services/translator';
-import { formatCrowns } from '../model/records';
 
 export interface ChosenPayment {
   amount: number;

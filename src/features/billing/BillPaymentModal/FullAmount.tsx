@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatCrowns } from '@/core/format/crowns';
 import { roundQuantity } from '@/core/format/quantity';
 import { getShortDateWithFullYear } from '@/core/language/dates';
 import { Metrics, useTheme, useThemeImages } from '@/core/theme';
@@ -9,7 +10,6 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Translator } from '@/packages/foundation/services/translator';
 import { copyToClipboard } from '@/platform/clipboard';
-import { formatCrowns } from '../model/records';
 
 export type PayableBill = Pick<
   TMF678CustomerBill,

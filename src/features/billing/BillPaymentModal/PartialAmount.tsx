@@ -1,11 +1,11 @@
 import type { Control } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
+import { formatCrowns } from '@/core/format/crowns';
 import { Metrics, useTheme } from '@/core/theme';
 import { AmountInput } from '@/core/ui/forms/AmountInput';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Translator } from '@/packages/foundation/services/translator';
-import { formatCrowns } from '../model/records';
 import { MIN_AMOUNT, type JudgedAmount } from './paymentAmount';
 
 export interface AmountForm {

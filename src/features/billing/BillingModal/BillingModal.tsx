@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { formatCrowns } from '@/core/format/crowns';
 import { simpleFormat } from '@/core/format/money';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
@@ -24,7 +25,6 @@ import {
 } from '@/graphql/model/billState/servicesByAccount';
 import { useProductList } from '@/graphql/products/productList';
 import { Translator } from '@/packages/foundation/services/translator';
-import { formatCrowns } from '../model/records';
 import { stateOf } from '../stateOf';
 import { useUsualPayerId } from '../usePayers';
 import { BillingCardList } from './BillingCardList';

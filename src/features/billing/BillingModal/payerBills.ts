@@ -1,8 +1,9 @@
 import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
+import { sumMoney } from '@/core/format/crowns';
 import { simpleFormat } from '@/core/format/money';
 import { getBillingStateProps, BillingCardState } from '@/graphql/model/billState/billingCardState';
 import { TBillingState } from '@/graphql/model/billState/billRecords';
-import { sum, type Bill } from '../model/records';
+import type { Bill } from '../model/records';
 
 /** Stands for the bill of an account that has none. */
 export const DEFAULT_ACTUAL_BILL: Bill = {
@@ -18,7 +19,7 @@ export const isPayable = (bill?: Bill) =>
 
 /** What one payer has overpaid does not lower what the others owe. */
 export const getTotalToPay = (bills: readonly Bill[]) =>
-  sum(bills.map(remainingOf).filter((value) => value > 0));
+  sumMoney(bills.map(remainingOf).filter((value) => value > 0));
 
 /** The amount on a payer's card, or the catalogue key of what stands in its place. */
 export function getAmountText(bill?: Bill) {

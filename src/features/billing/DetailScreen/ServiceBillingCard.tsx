@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { formatCrowns, sumMoney } from '@/core/format/crowns';
 import { UserAssetType } from '@/core/session/userModel';
 import { findPicture, Metrics, useTheme, useThemeImages, type ThemeImages } from '@/core/theme';
 import { TextButton } from '@/core/ui/Buttons/Buttons';
@@ -13,7 +14,6 @@ import { ThemedLottie } from '@/packages/foundation/components/ThemedLottie/Them
 import { BillingPanel } from '../BillingPanel';
 import type { ServiceCard } from '../model/billingItems';
 import type { Message } from '../model/paymentStateMessage';
-import { formatCrowns, sum } from '../model/records';
 import { MessageView } from './MessageView';
 
 const serviceIcons = new Map<string | undefined, keyof ThemeImages>([
@@ -64,7 +64,7 @@ export function ServiceBillingCard({
         <View style={styles.total}>
           <KRGText i18nKey={totalLabel} regular bold />
           <KRGText regular bold testKey="serviceTotal">
-            {formatCrowns(sum(totalValue))}
+            {formatCrowns(sumMoney(totalValue))}
           </KRGText>
         </View>
       )}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatCrowns } from '@/core/format/crowns';
 import { getMonth } from '@/core/language/dates';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { Metrics } from '@/core/theme';
@@ -10,7 +11,6 @@ import { FailureView } from '@/core/ui/QueryView';
 import { CurrentBillCardLoader } from '@/packages/billing/components/CurrentBillCard/CurrentBillCardLoader';
 import { BillingPanel } from '../BillingPanel';
 import { BillingSectionHeader } from '../BillingSectionHeader';
-import { formatCrowns } from '../model/records';
 import { useCurrentPeriod } from './useCurrentPeriod';
 
 /** What the running period has cost so far, and for what. */

@@ -1,9 +1,10 @@
+import { formatCrowns } from '@/core/format/crowns';
 import { simpleFormat } from '@/core/format/money';
 import { getDateWithFormat, getMonth, getShortDateWithDateOrder } from '@/core/language/dates';
 import type { TimePeriod, TMF635Usage } from '@/graphql/generated/schema';
 import { getBillingStateProps, BillingCardState } from '@/graphql/model/billState/billingCardState';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
-import { formatCrowns, getCycle, type Bill, type Payer } from './records';
+import { getCycle, type Bill, type Payer } from './records';
 import { getTotalAmount } from './usageTotals';
 
 const SPENT = 'billing_payment_info_billingAmountLabel_to_be_paid';

@@ -1,7 +1,8 @@
+import { sumMoney } from '@/core/format/crowns';
 import { Roles } from '@/core/session/userModel';
 import type { BillSummaryItem, Money, Reference, TMF635Usage } from '@/graphql/generated/schema';
 import { getPriority, isTransferred } from './itemPriority';
-import { sum, type Bill, type Payer } from './records';
+import type { Bill, Payer } from './records';
 import { getRatedAmounts } from './usageTotals';
 
 export interface BillItem {
@@ -32,7 +33,7 @@ const lineItem = (line: BillSummaryItem): BillItem => ({
 
 const usageItem = (usage: TMF635Usage): BillItem => ({
   title: titleOf(usage.description),
-  price: sum(getRatedAmounts(usage)),
+  price: sumMoney(getRatedAmounts(usage)),
   priority: getPriority(
     usage.category,
     usage.ratedProductUsage?.some(({ productRef }) => isAccount(productRef)),

@@ -1,7 +1,7 @@
+import { sumMoney } from '@/core/format/crowns';
 import type { TMF635Usage } from '@/graphql/generated/schema';
 import { getProductPrice, getProductRefByID } from '@/graphql/model/product';
 import type { Product } from '@/graphql/products/products';
-import { sum } from './records';
 
 export const getRatedAmounts = ({ ratedProductUsage }: TMF635Usage) =>
   (ratedProductUsage ?? []).map(
@@ -10,7 +10,7 @@ export const getRatedAmounts = ({ ratedProductUsage }: TMF635Usage) =>
 
 /** What the running period has cost so far. */
 export const getTotalAmount = (usages?: readonly TMF635Usage[] | null) =>
-  sum((usages ?? []).flatMap(getRatedAmounts));
+  sumMoney((usages ?? []).flatMap(getRatedAmounts));
 
 /** The tariff of each product with its monthly price. */
 export const getItems = (products?: readonly Product[] | null) =>
@@ -29,6 +29,6 @@ export function condenseItems(items: Item[]): Item[] {
   const names = new Set(items.flatMap(({ name }) => name ?? []));
   return [...names].map((name) => {
     const prices = items.filter((item) => item.name === name).map(({ price = 0 }) => price);
-    return { name: `${prices.length}× ${name}`, price: sum(prices) };
+    return { name: `${prices.length}× ${name}`, price: sumMoney(prices) };
   });
 }

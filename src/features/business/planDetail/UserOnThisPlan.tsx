@@ -4,13 +4,14 @@ import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { getUsageRecord } from '@/graphql/model/usage/usageRecord';
 import { useListedUsageConsumption } from '@/graphql/usage/usageConsumption';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useCardStyles } from '../shared/cardStyles';
 import { UsageQueryView } from '../usage/UsageQueryView';
-import { getUsageRecord, summarizeConsumptionData, type UsageDataRow } from '../usage/usageRows';
+import { summarizeConsumptionData, type UsageDataRow } from '../usage/usageRows';
 
 function DataAllowance({ row }: { row: UsageDataRow }) {
   if (row.kind !== 'limited') return null;

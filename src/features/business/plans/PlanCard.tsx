@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useThemeColors, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import type { PlanCardData, PlanSectionKey } from '@/graphql/model/businessPlans';
+import { getUsageRecord } from '@/graphql/model/usage/usageRecord';
 import { useGroupAllowances } from '@/graphql/usage/groupAllowances';
 import { useListedUsageConsumption } from '@/graphql/usage/usageConsumption';
 import { PlanInfo } from '@/packages/business/plans/PlanInfo';
@@ -15,7 +16,6 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { useCardStyles } from '../shared/cardStyles';
 import { mapTmf637ProductsToSubscriberIds } from '../usage/usageLines';
-import { getUsageRecord } from '../usage/usageRows';
 import { hasUsageRows, PlanCardBody } from './PlanCardBody';
 import { getPlanPrice } from './planPrice';
 

@@ -1,6 +1,7 @@
 import { getMonthAndYear } from '@/core/language/dates';
 import { Colors, useThemeColors, useThemeImages } from '@/core/theme';
 import type { Query } from '@/core/ui/QueryView';
+import { getUsageRecord } from '@/graphql/model/usage/usageRecord';
 import { useGroupAllowances } from '@/graphql/usage/groupAllowances';
 import { useListedUsageConsumption } from '@/graphql/usage/usageConsumption';
 import { UsageCard } from '@/packages/business/usage/UsageCard';
@@ -11,7 +12,6 @@ import { UsageQueryView } from './UsageQueryView';
 import {
   BusinessOverviewUsageDataRows,
   findBucketRefOrValueByUsageType,
-  getUsageRecord,
   noAllowanceText,
   rowTypes,
   summarizeConsumptionData,

@@ -9,7 +9,6 @@ import {
   USAGE_TYPES_FOR_SMS,
   USAGE_TYPES_FOR_VOICE,
 } from '@/graphql/model/usage/usageTypes';
-import type { UsageConsumptionAnswer } from '@/graphql/usage/usageConsumption';
 
 export const BusinessOverviewUsageDataRows = ['data', 'voice', 'sms'] as const;
 export type RowType = (typeof BusinessOverviewUsageDataRows)[number];
@@ -43,9 +42,6 @@ export const rowTypes = {
 export type UsageDataRow =
   | { kind: 'none' | 'unlimited' }
   | { kind: 'limited'; total: string; remaining: string; used: string; usedPercentage: number };
-
-export const getUsageRecord = (answer?: UsageConsumptionAnswer): UsageRecord | undefined =>
-  answer?.subscriberUsageConsumption?.[0]?.usageConsumption?.[0];
 
 /** By the beginning of its code: that of roaming data, "rdata:", contains that of data. */
 export const findBucketRefOrValueByUsageType = (

@@ -1,9 +1,10 @@
 import { selectAccountServices } from '@/core/session/accountServices';
 import { selectKRIDUserBillingAccount } from '@/core/session/identityAssetSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { mergeStates } from '@/graphql/client/mergeStates';
 import { pendingOrderStates } from '@/graphql/model/subscription/pendingOrders';
 import { useBillingAccountOrders } from '@/graphql/orders/billingAccountOrders';
-import { mergeStates, useSourceState } from '../primaryTiles/sources/useSourceState';
+import { useSourceState } from '../primaryTiles/sources/useSourceState';
 import { useProductSelectorConfig } from '../productSelector/useProductSelectorConfig';
 
 interface HomeFacts {

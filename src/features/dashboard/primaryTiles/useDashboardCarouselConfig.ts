@@ -1,9 +1,9 @@
 import { useTheme } from '@/core/theme';
+import { mergeStates } from '@/graphql/client/mergeStates';
 import { getPrimaryTileConfig } from './getPrimaryTileConfig';
 import { createPrimaryTileInputConfig, type TileSource } from './model/tileInput';
 import { sortTileConfigs } from './model/tileOrder';
 import { digitalSubscriptionKind, useDigitalSubscription } from './sources/useDigitalSubscription';
-import { mergeStates } from './sources/useSourceState';
 import { useTvSubscriptions } from './sources/useTvSubscriptions';
 import { useProductsExtendedConfig } from './useProductsExtendedConfig';
 

@@ -1,3 +1,4 @@
+import { mergeStates } from '@/graphql/client/mergeStates';
 import type { SubscriberProduct } from '@/graphql/model/productStatus/extendedProduct';
 import { createPrimaryTileInputConfig } from '../primaryTiles/model/tileInput';
 import { sortTileConfigs } from '../primaryTiles/model/tileOrder';
@@ -6,7 +7,6 @@ import {
   useDigitalSubscription,
 } from '../primaryTiles/sources/useDigitalSubscription';
 import { useProductsExtended } from '../primaryTiles/sources/useProductsExtended';
-import { mergeStates } from '../primaryTiles/sources/useSourceState';
 import { useTvSubscriptions } from '../primaryTiles/sources/useTvSubscriptions';
 import { buildFilterCategories } from './buildFilterCategories';
 import { getKRTVTarvoProductSelectorConfig } from './cards/getKRTVTarvoProductSelectorConfig';

@@ -11,6 +11,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useThemeImages } from '@/core/theme';
 import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { useGetCustomerBills } from '@/graphql/billing/customerBills';
+import { mergeStates } from '@/graphql/client/mergeStates';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import type { Quantity, TMF678CustomerBill } from '@/graphql/generated/schema';
 import { billingComparator } from '@/graphql/model/billState/billOrder';
@@ -21,7 +22,6 @@ import type { BillingAccountRecord } from '@/graphql/model/billingAccount';
 import { BillingAccountType } from '@/graphql/model/productTypes';
 import { useSubscriberUsageConsumption } from '@/graphql/usage/usageConsumption';
 import { Translator } from '@/packages/foundation/services/translator';
-import { mergeStates } from '../primaryTiles/sources/useSourceState';
 import {
   getAmountBody,
   baseTile,

@@ -6,11 +6,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { selectIsBillingAccount } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useThemeImages, type ThemeImages } from '@/core/theme';
-import {
-  appGalleryKRTVLink,
-  appStoreKRTVLink,
-  googlePlayKRTVLink,
-} from '@/core/website/storeLinks';
+import { openTvAppPage } from '@/core/website/openTvAppPage';
 import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import { findPTPEligiblePlan } from '@/graphql/model/billingAccount';
@@ -19,8 +15,6 @@ import { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { Translator } from '@/packages/foundation/services/translator';
 import { CARD_HEIGHT } from '@/packages/homepage/Highlights/HighlightFrame';
-import { openLinkingURL } from '@/platform/openLinkingURL';
-import { getStoreLink } from '@/platform/storeLink';
 import type { TileConfig, TileSubject } from '../primaryTiles/tileConfig';
 import {
   getAmountBody,
@@ -95,15 +89,6 @@ export function useDAVivadRoamingConfig(card?: TileConfig) {
   const remaining = card?.remainingConsumptionRoaming;
   if (!remaining || !getIsDAVivadRoaming(card.status)) return [];
   return [getDAVivadRoamingTileProps(remaining, images, card.serviceNumber)];
-}
-
-function openTvAppPage() {
-  const link = getStoreLink({
-    appStoreLink: appStoreKRTVLink,
-    googlePlayLink: googlePlayKRTVLink,
-    appGalleryLink: appGalleryKRTVLink,
-  });
-  void openLinkingURL(link || googlePlayKRTVLink);
 }
 
 const createKrtvTarvoContext = (

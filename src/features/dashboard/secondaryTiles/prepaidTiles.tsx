@@ -10,6 +10,7 @@ import { useThemeImages, type ThemeImages } from '@/core/theme';
 import { ProductExtendedStatus } from '@/graphql/model/productStatus/extendedStatus';
 import { ProductTypes } from '@/graphql/model/productTypes';
 import { getBucketByType, type Buckets } from '@/graphql/model/usage/buckets';
+import { getUsageRecord } from '@/graphql/model/usage/usageRecord';
 import { UsageType } from '@/graphql/model/usage/usageTypes';
 import { useSubscriberUsageConsumption } from '@/graphql/usage/usageConsumption';
 import { HighlightsTexts } from '@/kestrel/libs/homepage/highlights/HighlightsTexts';
@@ -55,7 +56,7 @@ export function usePrePaidCreditConfig({ productType, baNumber, serviceNumber }:
   const usage = useSubscriberUsageConsumption(serviceNumber, !isPrepaid);
   if (!isPrepaid || !baNumber || !serviceNumber) return [];
 
-  const buckets = usage.data?.subscriberUsageConsumption?.[0]?.usageConsumption?.[0];
+  const buckets = getUsageRecord(usage.data);
   return [mapPayGoCreditTile(buckets?.bucketRefOrValue, serviceNumber, { ...usage, images })];
 }
 

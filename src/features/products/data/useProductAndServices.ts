@@ -11,17 +11,14 @@ import { useInvalidateSubscription } from '@/graphql/model/subscription/useInval
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import { getBaNumber, useDigisubUserAssets } from '@/graphql/model/tvSubscription/digisubAssets';
 import { invalidateKRTVTarvo, useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
+import { getUsageRecord } from '@/graphql/model/usage/usageRecord';
 import { invalidateProducts, useProducts } from '@/graphql/products/products';
 import {
   invalidateSubscriberUsageConsumption,
   useSubscriberUsageConsumption,
-  type UsageConsumptionAnswer,
 } from '@/graphql/usage/usageConsumption';
 import { mapProductConsumption, mapZeltoProductConsumption } from './mapProductConsumption';
 import { ProductPaymentType, type ProductAssetInfo } from './productAssetInfo';
-
-const getUsageEntry = (answer?: UsageConsumptionAnswer) =>
-  answer?.subscriberUsageConsumption?.[0]?.usageConsumption?.[0];
 
 function reloadNumber(serviceNumber: string) {
   // What tells the kind of product may have failed along with the product.
@@ -34,7 +31,7 @@ function useQMAProductAndServices(serviceNumber: string, isDigital: boolean): Pr
   const products = useProducts({ role: UserRoles.SUBSCRIBER, id: serviceNumber });
   const usage = useSubscriberUsageConsumption(serviceNumber, isDigital);
   const product = products.data?.products?.[0];
-  const entry = getUsageEntry(usage.data);
+  const entry = getUsageRecord(usage.data);
   return {
     serviceNumber,
     productConsumptionData: useMemo(
@@ -67,7 +64,7 @@ function useZeltoProductAndServices(serviceNumber: string): ProductAssetInfo {
       tariff: products.activeTariff,
       tvRecord: tv.products.find((record) => record.serviceNumber === serviceNumber),
       subscription: subscription.subscriptionData,
-      buckets: getUsageEntry(usage.data)?.bucketRefOrValue,
+      buckets: getUsageRecord(usage.data)?.bucketRefOrValue,
     }),
     isSuccess: sources.every(({ isSuccess }) => isSuccess),
     isError: sources.some(({ isError }) => isError),

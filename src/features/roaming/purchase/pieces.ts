@@ -1,5 +1,4 @@
-import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
-import { simpleFormat } from '@/core/format/money';
+import { formatCrowns } from '@/core/format/crowns';
 import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
 
 type Limits = Pick<RoamingOffer, 'offerDefault' | 'offerLowerLimit' | 'offerUpperLimit'>;
@@ -26,4 +25,4 @@ export const totalOf = ({ price }: Pick<RoamingOffer, 'price'>, pieces = 1) =>
 
 /** To the heller, since this is what the customer confirms. */
 export const formatTotal = (offer: Pick<RoamingOffer, 'price'>, pieces?: number) =>
-  simpleFormat({ value: totalOf(offer, pieces), unit: DEFAULT_MONEY_UNIT });
+  formatCrowns(totalOf(offer, pieces));

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 
 import { KRIDClient } from '@/api/identity/kridClient';
@@ -7,6 +7,7 @@ import { useModal } from '@/core/modals/useModal';
 import { setBiometricsEnabled } from '@/core/store/slices/settings';
 import { dispatch } from '@/core/store/store';
 import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/LoadingSpinner';
+import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import { getBiometricSensor, type BiometricSensor } from '@/platform/biometrics';
 import { SettingsToggle } from '../controls/SettingsToggle';
 
@@ -16,7 +17,7 @@ export function BiometricsToggle() {
   const errorModal = useModal(ModalEnum.ERROR_MODAL);
   const [sensor, setSensor] = useState<BiometricSensor | false>();
   const [isOn, setIsOn] = useState<boolean>();
-  const isChanging = useRef(false);
+  const oneAtATime = useOneAtATime();
 
   useEffect(() => {
     void getBiometricSensor().then((kind) => setSensor(kind ?? false));
@@ -24,24 +25,22 @@ export function BiometricsToggle() {
   }, []);
 
   /** Switching off also ends the login. */
-  async function change() {
-    if (isChanging.current) return;
-    isChanging.current = true;
-    errorModal.closeModal();
-    try {
-      await (isOn ? KRIDClient.disableBiometrics() : KRIDClient.enableBiometrics());
-      dispatch(setBiometricsEnabled(!isOn));
-      setIsOn(await readStatus());
-    } catch {
-      errorModal.openModal({
-        header: 'biometry_toggle_failed_header',
-        description: 'biometry_toggle_failed_description',
-        buttonTitle: 'error_try_again',
-        onButtonPress: () => void change(),
-      });
-    }
-    isChanging.current = false;
-  }
+  const change = () =>
+    oneAtATime(async () => {
+      errorModal.closeModal();
+      try {
+        await (isOn ? KRIDClient.disableBiometrics() : KRIDClient.enableBiometrics());
+        dispatch(setBiometricsEnabled(!isOn));
+        setIsOn(await readStatus());
+      } catch {
+        errorModal.openModal({
+          header: 'biometry_toggle_failed_header',
+          description: 'biometry_toggle_failed_description',
+          buttonTitle: 'error_try_again',
+          onButtonPress: () => void change(),
+        });
+      }
+    });
 
   if (sensor === undefined) return null;
   if (isOn === undefined) {

@@ -1,7 +1,8 @@
 import { getShortDateWithFullYearUnified } from '@/core/language/dates';
+import { mergeStates } from '@/graphql/client/mergeStates';
 import { usePaymentInstruction } from '@/graphql/payments/paymentInstruction';
 import { selectDeletedTariff } from '../orders/productTree';
-import { allOf, useLine } from '../orders/useLine';
+import { useLine } from '../orders/useLine';
 import { ifComplete } from '../orders/useOrder';
 
 /** A subscription that is to stop at the end of what is paid. */
@@ -10,7 +11,7 @@ export function useEndingLine(serviceNumber?: string) {
   const instruction = usePaymentInstruction(line.baNumber, line.serviceNumber);
   return {
     ...line,
-    ...allOf(line, instruction),
+    ...mergeStates(line, instruction),
     endDate: getShortDateWithFullYearUnified(instruction.terminationDate),
     withoutTariff: ifComplete({ ...line.root, ...selectDeletedTariff(line.tree) }),
   };

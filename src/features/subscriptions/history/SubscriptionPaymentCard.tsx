@@ -1,9 +1,8 @@
 import { View, type ViewStyle } from 'react-native';
 
-import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
-import { simpleFormat } from '@/core/format/money';
+import { formatCrowns } from '@/core/format/crowns';
 import { getMonth, getYear } from '@/core/language/dates';
 import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
 import { ImportanceCard } from '@/core/ui/ImportanceCard/ImportanceCard';
@@ -34,9 +33,7 @@ export function SubscriptionPaymentCard({
       leftHeaderText={date && getYear(date)}
       rightHeaderText={statusLabel}
       mainLeftText={date && getMonth(date)}
-      mainRightText={
-        amount === undefined ? '' : simpleFormat({ value: amount, unit: DEFAULT_MONEY_UNIT }, 0)
-      }
+      mainRightText={amount === undefined ? '' : formatCrowns(amount, 0)}
       importance={importance}
       customFooter={() =>
         footer &&

@@ -3,8 +3,8 @@ import { View, type ViewStyle } from 'react-native';
 
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { LoadingView } from '@/core/ui/QueryView/stateViews';
+import type { Readiness } from '@/graphql/client/mergeStates';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
-import type { Readiness } from './useLine';
 import type { OrderState } from './useOrder';
 
 /** Catalogue keys or finished texts. */

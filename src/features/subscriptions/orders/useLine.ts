@@ -5,21 +5,11 @@ import {
 import { UserRoles } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import { mergeSources } from '@/graphql/client/mergeSources';
+import { mergeStates } from '@/graphql/client/mergeStates';
 import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
 import { useProducts } from '@/graphql/products/products';
 import { TMF637ProductStatusType } from '@/graphql/schema/enumerations';
 import { selectGsmL1ProductId } from './productTree';
-
-/** What a view waits for before it can offer an order. */
-export interface Readiness {
-  isLoading: boolean;
-  isError: boolean;
-}
-
-export const allOf = (...sources: Readiness[]): Readiness => ({
-  isLoading: sources.some(({ isLoading }) => isLoading),
-  isError: sources.some(({ isError }) => isError),
-});
 
 /** The numbers of the subscription that is wanted, or of the first one, which the screens show. */
 export function useLineNumbers(wanted?: string) {
@@ -40,7 +30,7 @@ export function useLine(wanted?: string) {
   const status = products.activeTariff?.status;
   return {
     ...numbers,
-    ...allOf(numbers, products),
+    ...mergeStates(numbers, products),
     tree: products.data,
     activeTariff: products.activeTariff,
     isRunning: status === TMF637ProductStatusType.active,

@@ -4,7 +4,7 @@ import type { ModalBodyProps } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectISReadOnlyOutage } from '@/core/store/selectors/systemOutage';
-import type { Readiness } from './useLine';
+import type { Readiness } from '@/graphql/client/mergeStates';
 
 interface Mutation<Variables, Answer> {
   mutate: (variables: Variables, handlers: { onError: () => void }) => void;

@@ -11,31 +11,16 @@ import { Metrics } from '@/core/theme';
 import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
 import { H3Bold } from '@/core/ui/KRGText/typography';
 import { FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
-import {
-  appGalleryKRTVLink,
-  appStoreKRTVLink,
-  googlePlayKRTVLink,
-} from '@/core/website/storeLinks';
+import { openTvAppPage } from '@/core/website/openTvAppPage';
 import { GSMTarvoSubscriptionHistoryTab, SubscriptionHistoryTab } from '@/features/products';
 import { selectPaymentEstablishmentDT } from '@/graphql/model/subscription/repayments';
 import { useSimCard } from '@/graphql/sim/useSimCard';
-import { openLinkingURL } from '@/platform/openLinkingURL';
-import { getStoreLink } from '@/platform/storeLink';
 import { useOpenedSubscription, type SubscriptionContentProps } from '../useOpenedSubscription';
 import { useSubscriptionActions } from '../useSubscriptionActions';
 import { OptionRows } from './OptionRows';
 import { getConfig } from './statusConfig';
 import { SubscriptionNotPurchasedBox } from './SubscriptionNotPurchasedBox';
 import { SubscriptionStatusBox } from './SubscriptionStatusBox';
-
-function showTvApp() {
-  const link = getStoreLink({
-    appStoreLink: appStoreKRTVLink,
-    googlePlayLink: googlePlayKRTVLink,
-    appGalleryLink: appGalleryKRTVLink,
-  });
-  void openLinkingURL(link || googlePlayKRTVLink);
-}
 
 export function SubscriptionOverviewContent(opened: SubscriptionContentProps) {
   const { isTv, mobile, tv, wanted, ...query } = useOpenedSubscription(opened);
@@ -72,7 +57,7 @@ export function SubscriptionOverviewContent(opened: SubscriptionContentProps) {
     const { index } = isTv ? SubscriptionHistoryTab : GSMTarvoSubscriptionHistoryTab;
     navigationAdapter.replace('ProductsAndServicesScreen', { serviceNumber, activeTab: index });
   }
-  const actions = { ...subscriptionActions, showPayments, showTvApp };
+  const actions = { ...subscriptionActions, showPayments, showTvApp: openTvAppPage };
 
   return (
     <View style={styles.content}>

@@ -4,13 +4,14 @@ import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
+import { mergeStates } from '@/graphql/client/mergeStates';
 import { selectProductOfferingItem, selectProductOfferingPrice } from '@/graphql/model/offerings';
 import { useProductOfferingQualification } from '@/graphql/offers/productOfferingQualification';
 import { useChangeProduct } from '@/graphql/orders/changeProduct';
 import { NothingToOrder } from '../orders/NothingToOrder';
 import { OrderSteps } from '../orders/OrderSteps';
 import { selectDeletedTariff } from '../orders/productTree';
-import { allOf, useLine } from '../orders/useLine';
+import { useLine } from '../orders/useLine';
 import { ifComplete, useOrder, useOutageGuard } from '../orders/useOrder';
 import { PlanPicker } from './PlanPicker';
 import { composeTranslations, PURCHASE_FLOW, selectPurchaseFlow } from './purchaseFlow';
@@ -51,7 +52,7 @@ export default function ChangeSubscriptionModal({
     return <NothingToOrder reason="suspended" onClose={closeModal} />;
   return (
     <OrderSteps
-      data={allOf(line, offers)}
+      data={mergeStates(line, offers)}
       order={order}
       onTryAgain={submit}
       success={<ResultCard type="success" title={success.title} text={success.description} />}

@@ -4,13 +4,14 @@ import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { useThemeColors, useThemeImages } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { mergeStates } from '@/graphql/client/mergeStates';
 import { selectProductOfferingItem } from '@/graphql/model/offerings';
 import { selectLastSuspendedSubscription } from '@/graphql/model/product';
 import { useProductOfferingQualification } from '@/graphql/offers/productOfferingQualification';
 import { Illustrated, Paragraph } from '../Illustrated';
 import { NothingToOrder } from '../orders/NothingToOrder';
 import { WhenReady } from '../orders/OrderSteps';
-import { allOf, useLine } from '../orders/useLine';
+import { useLine } from '../orders/useLine';
 import { ifComplete, useOutageGuard } from '../orders/useOrder';
 import { PlanPicker } from './PlanPicker';
 import { RenewalOrder, type Renewal } from './RenewalOrder';
@@ -35,7 +36,7 @@ export default function RenewPlanModal({
   const variables = ifComplete({ ...line.root, addProductOfferingId: selectedId });
   const planName = selectProductOfferingItem(plans, selectedId)?.name ?? '';
   return (
-    <WhenReady data={allOf(line, offers)}>
+    <WhenReady data={mergeStates(line, offers)}>
       <Illustrated image={icBraceletOn}>
         <Paragraph>
           <Paragraph i18nKey="subscription_renew_modal_body_1" />

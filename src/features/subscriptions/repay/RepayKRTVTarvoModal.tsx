@@ -6,10 +6,10 @@ import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { SavedCardPaymentView, useSavedCard } from '@/features/payments';
+import { mergeStates } from '@/graphql/client/mergeStates';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { usePatchPaymentInstruction } from '@/graphql/payments/patchPaymentInstruction';
 import { OrderSteps } from '../orders/OrderSteps';
-import { allOf } from '../orders/useLine';
 import { useOrder } from '../orders/useOrder';
 import { AlreadyRepaid, GatewayRepayment } from './GatewayRepayment';
 import { useRepayment } from './useRepayment';
@@ -25,7 +25,7 @@ export default function RepayKRTVTarvoModal({
   const charge = useOrder(usePatchPaymentInstruction(), {
     paymentInstrId: repayment.instructionId,
   });
-  const data = allOf(repayment, saved);
+  const data = mergeStates(repayment, saved);
 
   const finish = useEffectEvent(repayment.finish);
   useEffect(() => {

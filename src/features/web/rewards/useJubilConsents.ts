@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { EntityTypes } from '@/core/session/userModel';
 import { PrivacyConsents } from '@/graphql/privacy/privacyConsents';
 import { usePrivacyConsents } from '@/graphql/privacy/usePrivacyConsents';
+import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 
 export const neededConsents = [
@@ -18,21 +19,19 @@ export function useJubilConsents(serviceNumber: string) {
     entityType: EntityTypes.PRODUCT,
   });
   const [change, setChange] = useState<'sending' | 'failed'>();
-  const isSending = useRef(false);
+  const oneAtATime = useOneAtATime();
 
-  async function give() {
-    if (isSending.current) return;
-    isSending.current = true;
-    setChange('sending');
-    try {
-      await giveConsents(neededConsents);
-      setChange(undefined);
-    } catch (error) {
-      LoggerManager.warn(ErrorTypesEnum.API_ERROR, 'marketing consents', error);
-      setChange('failed');
-    }
-    isSending.current = false;
-  }
+  const give = () =>
+    oneAtATime(async () => {
+      setChange('sending');
+      try {
+        await giveConsents(neededConsents);
+        setChange(undefined);
+      } catch (error) {
+        LoggerManager.warn(ErrorTypesEnum.API_ERROR, 'marketing consents', error);
+        setChange('failed');
+      }
+    });
 
   const isUnread = Boolean(serviceNumber) && !values;
   return {

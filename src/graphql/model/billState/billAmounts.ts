@@ -1,13 +1,12 @@
 import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
+import { sumMoney } from '@/core/format/crowns';
 import type { Money } from '../../generated/schema';
 import { type Bills, TBillingState } from './billRecords';
 import { getLatestBills } from './findBills';
 
 type Amounts = readonly (Money | null | undefined)[];
 
-/** To the hundredth, since prices are rounded up and the least excess would make a crown. */
-const sum = (amounts: Amounts) =>
-  Number(amounts.reduce((total, amount) => total + (amount?.value ?? 0), 0).toFixed(2));
+const sum = (amounts: Amounts) => sumMoney(amounts.map((amount) => amount?.value ?? 0));
 
 export function getUnpaidAmount(bills?: Bills): Money | undefined {
   const amounts = bills?.map(({ amountDue }) => amountDue) ?? [];

@@ -9,6 +9,7 @@ import { getCurrentTariff, mapProductGroup, type ProductRecord } from '../produc
 import { findProductCharacteristicQuantityByID } from '../productQuantities';
 import type { ProductTypes, SubscriptionType } from '../productTypes';
 import { mapUsages, type UsageSummary } from '../usage/mapUsages';
+import { getUsageRecord } from '../usage/usageRecord';
 
 export type SubscriberProduct = ProductRecord & { status?: string | null };
 type Outages = readonly { characteristic?: Characteristics }[] | null;
@@ -65,7 +66,7 @@ export function mapProductExtended({
   subscriberUsage,
   outages,
 }: ProductAnswers): ExtendedProduct {
-  const consumption = subscriberUsage?.subscriberUsageConsumption?.[0]?.usageConsumption?.[0];
+  const consumption = getUsageRecord(subscriberUsage);
   return {
     baNumber,
     serviceNumber,

@@ -3,14 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { FilterBar } from '@/packages/foundation/components/FilterBar/FilterBar';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
+import type { SearchBarHandle } from '@/packages/foundation/hooks/useSearchField';
 import { useProductsCategoriesFilter } from '../shared/categoryFilter';
 import type { ExploreCardData } from './applicationCards';
 import { Divider, PagedCards, SectionTitle, SIDE, type CardOptions } from './listPieces';
-
-interface SearchBarHandle {
-  resetSearchBarText(): void;
-  blurSearchBar(): void;
-}
 
 export interface SearchBarSlot {
   ref: Ref<SearchBarHandle>;

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useState, type Ref } from 'react';
 import {
-  Keyboard,
   Platform,
   StyleSheet,
   TextInput,
@@ -12,6 +11,11 @@ import {
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { useKeyboardHeight } from '@/packages/foundation/hooks/useKeyboardHeight';
+import {
+  searchIn,
+  useSearchField,
+  type SearchBarHandle,
+} from '@/packages/foundation/hooks/useSearchField';
 import { getThemeImages as getKitImages } from '@/packages/foundation/images';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
@@ -19,12 +23,6 @@ import { Fonts, useTheme, type Theme } from '@/packages/foundation/themes';
 import { themedStyles } from '@/packages/foundation/themes/themedStyles';
 import { getThemeImages } from '../images';
 import { SohoTestKeys } from '../testKeys';
-
-export interface SearchBarHandle {
-  /** Empties the field, and tells no one. */
-  resetSearchBarText: () => void;
-  blurSearchBar: () => void;
-}
 
 export interface SearchBarProps<Item> {
   ref?: Ref<SearchBarHandle>;
@@ -40,17 +38,6 @@ export interface SearchBarProps<Item> {
   onActive?: () => void;
   onChangeText?: () => void;
   onShowKeyboard?: (keyboardHeight: number) => void;
-}
-
-/** The items whose field holds the text, in any case. */
-export function searchIn<Item extends object>(items: Item[], field: string, text: string) {
-  const wanted = text.toLowerCase();
-  if (!wanted) return items;
-  return items.filter((item) =>
-    String((item as Record<string, unknown>)[field] ?? '')
-      .toLowerCase()
-      .includes(wanted),
-  );
 }
 
 /** A search field that filters its owner's lists; the owner decides what to show. */
@@ -69,34 +56,17 @@ export function SearchBar<Item extends object>({
   useCatalogueVersion();
   const theme = useTheme();
   const styles = searchStyles(theme);
-  const field = useRef<TextInput>(null);
-  const hasTyped = useRef(false);
-  const [text, setText] = useState('');
+  const { field, text, changeText } = useSearchField(ref, onStartTyping);
   const [isActive, setActive] = useState(false);
   const keyboardHeight = useKeyboardHeight();
-
-  useImperativeHandle(
-    ref,
-    () => ({ resetSearchBarText: () => setText(''), blurSearchBar: () => field.current?.blur() }),
-    [],
-  );
 
   const reportKeyboard = useEffectEvent((height: number) => onShowKeyboard?.(height));
   useEffect(() => {
     if (isActive && keyboardHeight > 0) reportKeyboard(keyboardHeight);
   }, [isActive, keyboardHeight]);
 
-  // Android's back action hides the keyboard and leaves the focus in the field.
-  useEffect(() => {
-    if (Platform.OS !== 'android') return undefined;
-    const subscription = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
-    return () => subscription.remove();
-  }, []);
-
   function change(next: string) {
-    if (!hasTyped.current) onStartTyping?.();
-    hasTyped.current = true;
-    setText(next);
+    changeText(next);
     onFilterData(
       next,
       data.map((list) => searchIn(list, filterKeyword, next)),

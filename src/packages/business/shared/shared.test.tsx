@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
+import type { SearchBarHandle } from '@/packages/foundation/hooks/useSearchField';
 import { renderHookWithProviders, renderWithProviders } from '@/testing/render';
 import { makeUsers } from '../sampleData';
 import { SohoTestKeys } from '../testKeys';
@@ -8,7 +9,7 @@ import { useMatchedFilterSearchedProducts } from './categoryFilter';
 import { ItemCard } from './ItemCard';
 import { MarketplaceApplicationCard } from './MarketplaceApplicationCard';
 import { PaginatedList } from './PaginatedList';
-import { SearchBar, type SearchBarHandle } from './SearchBar';
+import { SearchBar } from './SearchBar';
 
 it('pages a list, and starts again only for other content', () => {
   const list = (count: number) => (

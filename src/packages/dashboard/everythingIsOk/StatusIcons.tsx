@@ -3,7 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { BlinkView } from '@/packages/foundation/components/BlinkView/BlinkView';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
-import { useReducedMotion } from '@/packages/foundation/hooks/useReducedMotion';
+import { useFade } from '@/packages/foundation/hooks/useFade';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { Colors, Metrics } from '@/packages/foundation/themes';
 import { MIN_HEADER_SIZE, Status } from './status';
@@ -33,20 +33,8 @@ const LIST = { firstRow: 140, rowHeight: 65, iconSize: 32 };
 export const iconCapacity = (width: number) =>
   Math.min(8, Math.floor((width - 2 * Metrics.mainContentPadding + GAP) / 44));
 
-function useFade(from: number, toValue: number, delay = 0) {
-  const [value] = useState(() => new Animated.Value(from));
-  const isReduced = useReducedMotion();
-  useEffect(() => {
-    if (isReduced) return value.setValue(toValue);
-    const fade = Animated.timing(value, { toValue, delay, duration: 300, useNativeDriver: false });
-    fade.start();
-    return () => fade.stop();
-  }, [value, toValue, delay, isReduced]);
-  return value;
-}
-
 function RisingIcon({ icon, place }: StatusIcon & { place: number }) {
-  const opacity = useFade(0, 0.4, STAGGER * (place + 1));
+  const opacity = useFade(0, 0.4, { delay: STAGGER * (place + 1) });
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [45, -67] });
   return (
     <Animated.View

@@ -9,5 +9,5 @@ export {
   getThemeColors,
   lightTheme as LightThemeColors,
 } from './themes';
-export type { Theme, ThemeColors, ThemeName } from './types';
+export type { Theme, ThemeColors } from './types';
 export { Types, TypesList, type Variant } from './variants';

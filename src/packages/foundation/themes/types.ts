@@ -12,8 +12,6 @@ export type ThemeColors = Omit<Light, Varied> & {
   textButtons: Dark['textButtons'] & Partial<Light['textButtons']>;
 };
 
-export type ThemeName = 'light' | 'dark';
-
 export interface Theme<Colors extends ThemeColors = ThemeColors> {
   name: string;
   isDark: boolean;

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
+import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import {
   PermissionsHelper,
   type CustomPermissionsHandling,
@@ -30,7 +31,7 @@ export interface PermissionsProps extends PermissionStepProps {
 export function Permissions(props: PermissionsProps) {
   const { permissionsProp, customPermissionsHandling: handling, config } = props;
   const [flags, setFlags] = useState(() => flagAll(permissionsProp, true));
-  const isAsking = useRef(false);
+  const oneAtATime = useOneAtATime();
   const rows = toRows(permissionsProp);
   usePimoPlacement(props);
 
@@ -50,13 +51,11 @@ export function Permissions(props: PermissionsProps) {
     if (props.withTracking) props.onPermissionStatusChange?.(entry, isOn);
   }
 
-  async function ask() {
-    if (isAsking.current) return;
-    isAsking.current = true;
-    setFlags(await new PermissionsHelper().requestPermissions(config, flags, handling));
-    isAsking.current = false;
-    props.onNextStep?.();
-  }
+  const ask = () =>
+    oneAtATime(async () => {
+      setFlags(await new PermissionsHelper().requestPermissions(config, flags, handling));
+      props.onNextStep?.();
+    });
 
   return (
     <View testID={testIds.customPermissionsContainer}>

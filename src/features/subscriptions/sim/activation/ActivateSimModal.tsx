@@ -1,6 +1,7 @@
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { useThemeImages } from '@/core/theme';
+import { mergeStates } from '@/graphql/client/mergeStates';
 import { selectNewIccid } from '@/graphql/model/simCard/createSimCards';
 import { useSubscriberOrders } from '@/graphql/orders/subscriberOrders';
 import { invalidateProducts } from '@/graphql/products/products';
@@ -13,7 +14,7 @@ import {
   selectLevel2ProductInstanceID,
   selectSimSwapProductOfferingId,
 } from '../../orders/productTree';
-import { allOf, useLine } from '../../orders/useLine';
+import { useLine } from '../../orders/useLine';
 import {
   ifComplete,
   useOncePerOpening,
@@ -47,7 +48,7 @@ export default function ActivateSimModal({
   });
   const order = useOrder(useActivateSim(), variables);
   const activate = useOutageGuard(closeModal)(order.place);
-  const data = allOf(line, orders);
+  const data = mergeStates(line, orders);
   useOncePerOpening({ openModalParams, closeModal }, data, activate);
 
   // What the order lacked may come with a new reading, and then it goes out.

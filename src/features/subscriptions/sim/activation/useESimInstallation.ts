@@ -1,24 +1,23 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import type { SimCard } from '@/graphql/model/simCard/simCards';
 import { useActivateESim, type UserJournies } from '@/graphql/sim/useActivateESim';
+import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 
 /** Puts an eSIM on this phone, one at a time. `onEnd` runs whatever came of it. */
 export function useESimInstallation(journey: UserJournies, onEnd?: () => void) {
   const { activateESim } = useActivateESim(journey);
-  const isRunning = useRef(false);
+  const oneAtATime = useOneAtATime();
   const [isInstalling, setIsInstalling] = useState(false);
 
-  function install(card: SimCard) {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsInstalling(true);
-    void activateESim(card).finally(() => {
-      isRunning.current = false;
-      setIsInstalling(false);
-      onEnd?.();
+  const install = (card: SimCard) =>
+    void oneAtATime(() => {
+      setIsInstalling(true);
+      return activateESim(card).finally(() => {
+        setIsInstalling(false);
+        onEnd?.();
+      });
     });
-  }
 
   return { isInstalling, install };
 }

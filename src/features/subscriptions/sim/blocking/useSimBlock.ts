@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
+import { mergeStates } from '@/graphql/client/mergeStates';
 import { TMF645ServiceQualificationCategory } from '@/graphql/orders/serviceQualification';
 import { TMF639SIMType, type TMF641ServiceStateType } from '@/graphql/schema/enumerations';
 import { useCreateServiceOrderMutation } from '@/graphql/sim/blockSim';
 import { useSimCard } from '@/graphql/sim/useSimCard';
 import { Translator } from '@/packages/foundation/services/translator';
-import { allOf, useLineNumbers } from '../../orders/useLine';
+import { useLineNumbers } from '../../orders/useLine';
 import { ifComplete, useOrder, useOutageGuard } from '../../orders/useOrder';
 
 export type SimBlockModalProps = ModalBodyProps<ModalEnum.SIM_SERVICE_OPERATIONS>;
@@ -49,7 +50,7 @@ export function useSimBlock(
     say,
     guard,
     order,
-    data: allOf(line, sims),
+    data: mergeStates(line, sims),
     send: guard(order.place),
   };
 }

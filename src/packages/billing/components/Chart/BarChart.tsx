@@ -1,6 +1,7 @@
 import { useState, useEffect, useEffectEvent, useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { useFade } from '@/packages/foundation/hooks/useFade';
 import { useReducedMotion } from '@/packages/foundation/hooks/useReducedMotion';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { billingTestIds as ids } from '../../testIds';
@@ -19,7 +20,6 @@ import {
   type AnimationEnd,
   type Selection,
 } from './chartMotion';
-import { useAppearance } from './useAppearance';
 import { VerticalLabels, type LabelsOptions } from './VerticalLabels';
 
 export interface BarChartProps extends BarsOptions, LabelsOptions, Partial<FormattingConfig> {
@@ -91,7 +91,7 @@ export function BarChart(props: BarChartProps) {
   const bars = useBars(props);
   const [selection, setSelection] = useState<Selection>({});
   const [progress] = useState(() => new Animated.Value(0));
-  const entry = useAppearance(300, 400);
+  const entry = useFade(0, 1, { duration: 300, delay: 400 });
   const isReduced = useReducedMotion();
   const { currentActiveIndex: activeIndex, previousActiveIndex } = selection;
 

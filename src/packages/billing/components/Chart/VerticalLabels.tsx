@@ -2,13 +2,13 @@ import { Animated, StyleSheet, type StyleProp, type TextStyle } from 'react-nati
 
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { useFade } from '@/packages/foundation/hooks/useFade';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { billingTestIds as ids } from '../../testIds';
 import { getThemeColors } from '../../theme';
 import type { ChartRowProps } from './Bars';
 import { beginsYear } from './chartData';
 import { COLUMN_WIDTH, YEAR_WIDTH } from './chartMotion';
-import { useAppearance } from './useAppearance';
 
 export interface LabelsOptions {
   verticalLabelsTextStyle?: StyleProp<TextStyle>;
@@ -21,7 +21,7 @@ export function VerticalLabels({ bars, activeIndex, ...props }: LabelsOptions & 
   const { textColorThree, buttons } = colors;
   // The kit's own: a host's theme may give this border the colour of the chart's ground.
   const { borderColorSeven } = getThemeColors(name).colors;
-  const opacity = useAppearance(500, 300);
+  const opacity = useFade(0, 1, { duration: 500, delay: 300 });
 
   function lookOf(index: number): TextStyle {
     if (activeIndex === undefined) return { color: borderColorSeven };

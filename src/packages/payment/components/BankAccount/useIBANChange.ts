@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
+import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import { PaymentScreenTypes as Screens, type PaymentScreen } from '../../paymentTypes';
 import { getDecodedIBAN, validateIBAN, type BankAccount } from './iban';
 
@@ -36,20 +37,18 @@ export function useIBANChange(props: IBANChangeProps) {
   const [IBAN, setIBAN] = useState(masked);
   const [verdict, setVerdict] = useState<'verified' | 'rejected'>();
   const [currentView, setCurrentView] = useState<PaymentScreen>(Screens.EDIT_BANK_ACCOUNT_FORM);
-  const isWaiting = useRef(false);
+  const oneAtATime = useOneAtATime();
 
   function show(view: PaymentScreen) {
     setCurrentView(view);
     props.getCurrentView?.(view);
   }
 
-  async function ask(call: HostCall | undefined, onAnswer: (isAccepted: boolean) => void) {
-    if (isWaiting.current) return;
-    isWaiting.current = true;
-    show(Screens.EDIT_BANK_ACCOUNT_LOADING_REQUEST);
-    onAnswer(await succeeds(call, IBAN));
-    isWaiting.current = false;
-  }
+  const ask = (call: HostCall | undefined, onAnswer: (isAccepted: boolean) => void) =>
+    oneAtATime(async () => {
+      show(Screens.EDIT_BANK_ACCOUNT_LOADING_REQUEST);
+      onAnswer(await succeeds(call, IBAN));
+    });
 
   const save = (call?: HostCall) =>
     void ask(call, (isSaved) =>

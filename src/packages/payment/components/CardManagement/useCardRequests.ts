@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
+import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import type { AsyncActionProps } from '@/packages/framework/asyncAction/withAsyncAction';
 import type { CardValues } from '../PaymentCardForm/cardFormValidation';
 import { pauseBetweenSheets, type SavingError } from './savingError';
@@ -23,28 +24,26 @@ export function useCardRequests({
   const [isErrorVisible, setErrorVisible] = useState(false);
   const [last, setLast] = useState<{ card?: CardValues; isDeletion?: boolean }>({});
   // The overlay does not cover the pauses before and after it.
-  const isBusy = useRef(false);
+  const oneAtATime = useOneAtATime();
 
-  async function run(action: () => unknown, waitsForSheet = false) {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    if (waitsForSheet) await pause();
-    setError(undefined);
-    let failure: SavingError | undefined;
-    await onAsyncActionPressed(
-      action,
-      () => onSuccess?.(),
-      (reason) => {
-        failure = Object(reason) as SavingError;
-      },
-    );
-    if (failure) {
-      await pause();
-      setError(failure);
-      setErrorVisible(true);
-    }
-    isBusy.current = false;
-  }
+  const run = (action: () => unknown, waitsForSheet = false) =>
+    oneAtATime(async () => {
+      if (waitsForSheet) await pause();
+      setError(undefined);
+      let failure: SavingError | undefined;
+      await onAsyncActionPressed(
+        action,
+        () => onSuccess?.(),
+        (reason) => {
+          failure = Object(reason) as SavingError;
+        },
+      );
+      if (failure) {
+        await pause();
+        setError(failure);
+        setErrorVisible(true);
+      }
+    });
 
   const save = (card: CardValues = {}) =>
     void run(() => {
