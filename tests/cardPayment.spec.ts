@@ -1,19 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectAccessible, test, type RunningOperator } from './fixtures';
+import { expect, expectAccessible, test } from './fixtures';
+import { failOnce, ledger, onPaymentPage } from './payments';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 const button = (page: Page, name: string) => dialog(page).getByRole('button', { name });
-const onPaymentPage = (page: Page, name: string) =>
-  dialog(page).frameLocator('iframe').getByRole('button', { name });
-
-async function ledger(operator: RunningOperator) {
-  const entries: { amount: number; status: string }[] = await operator.call(
-    'GET',
-    '/operator/ledger',
-  );
-  return entries.map(({ amount, status }) => `${amount} ${status}`);
-}
 
 async function beginTopUp(page: Page) {
   await page.getByTestId('MemberCard_0').click();
@@ -23,8 +14,6 @@ async function beginTopUp(page: Page) {
 const PAID = 'Platba proběhla úspěšně';
 const UNSETTLED = 'Platba ještě není dokončená';
 const RESUMED = 'Vaše předchozí platba prošla';
-const failOnce = (operation: string, answer: object) => ({ operation, answer, count: 1 });
-const down = { status: 503 };
 
 test.describe('a top-up', () => {
   test.beforeEach(({ app }) => app.logInAs('Jana Malinová', 'tarvo://open/top-up'));
@@ -63,9 +52,9 @@ test.describe('a top-up', () => {
   });
 
   test('outlasts a dead gateway before and after the charge', async ({ page, operator }) => {
-    await operator.addFault(failOnce('establishPayment', down));
-    await operator.addFault(failOnce('paymentPage', down));
-    await operator.addFault(failOnce('settlePayment', down));
+    await operator.addFault(failOnce('establishPayment'));
+    await operator.addFault(failOnce('paymentPage'));
+    await operator.addFault(failOnce('settlePayment'));
     await operator.addFault(
       failOnce('settlePayment', {
         status: 200,
@@ -93,7 +82,7 @@ test.describe('a top-up', () => {
     page,
     operator,
   }) => {
-    await operator.addFault(failOnce('settlePayment', down));
+    await operator.addFault(failOnce('settlePayment'));
     await beginTopUp(page);
     await onPaymentPage(page, 'Zaplatit').click();
     await button(page, 'Teď ne').click();
@@ -111,7 +100,7 @@ test.describe('a top-up', () => {
     await page.reload();
     await expect(dialog(page)).toContainText('Platba se přerušila');
 
-    await operator.addFault(failOnce('settlePayment', down));
+    await operator.addFault(failOnce('settlePayment'));
     await onPaymentPage(page, 'Zaplatit').click();
     await expect(dialog(page)).toContainText(UNSETTLED);
     await page.reload();

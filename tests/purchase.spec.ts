@@ -1,34 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectAccessible, test, type RunningOperator } from './fixtures';
+import { expect, expectAccessible, test } from './fixtures';
+import { failOnce, ledger, onPaymentPage, watchOrders } from './payments';
 
 const id = (page: Page, testId: string) =>
   page.getByTestId(testId).filter({ visible: true }).last();
 const dialog = (page: Page) => page.getByRole('dialog');
 const button = (page: Page, name: string) => page.getByRole('button', { name }).last();
-const payOnPage = (page: Page) =>
-  dialog(page).frameLocator('iframe').getByRole('button', { name: 'Zaplatit' }).click();
+const payOnPage = (page: Page) => onPaymentPage(page, 'Zaplatit').click();
 /** A dialog that has just closed may still be stepping back through the browser's history. */
 const reload = (page: Page) => expect(() => page.reload()).toPass();
 /** The app asks after an order every five seconds. */
 const FOLLOWED = { timeout: 20_000 };
-const failOnce = (operation: string) => ({ operation, answer: { status: 503 }, count: 1 });
-
-async function charged(operator: RunningOperator) {
-  const entries: { amount: number; status: string }[] = await operator.call(
-    'GET',
-    '/operator/ledger',
-  );
-  return entries.map(({ amount, status }) => `${amount} ${status}`);
-}
-
-function countOrders(page: Page) {
-  const orders = { count: 0 };
-  page.on('request', (request) => {
-    if (request.postData()?.includes('mutation CreateProductOrder')) orders.count += 1;
-  });
-  return orders;
-}
 
 async function register(page: Page) {
   const form = page.frameLocator('iframe').last();
@@ -56,7 +39,7 @@ test('a visitor registers, brings a number and a voucher, pays, and the home sho
   app,
   operator,
 }) => {
-  const orders = countOrders(page);
+  const orders = watchOrders(page);
   // On a phone that has been set up, a reload leads home and not into the onboarding.
   await app.open('tarvo://screen/QMA12PreLoginScreen');
   await page.getByText('Mobilní tarify').first().click();
@@ -97,11 +80,11 @@ test('a visitor registers, brings a number and a voucher, pays, and the home sho
   await expect(dialog(page)).toContainText('324 Kč');
   await page.keyboard.press('Escape');
   await expect(id(page, 'home')).toContainText('Tarvo Super');
-  expect(orders.count).toBe(1);
+  expect(orders).toHaveLength(1);
 
   await operator.skip(20);
   await expect(id(page, 'home')).toContainText('777 123 456', FOLLOWED);
-  expect(await charged(operator)).toEqual(['1 Completed', '324 Completed']);
+  expect(await ledger(operator)).toEqual(['1 Completed', '324 Completed']);
 });
 
 test('a prepaid customer migrates, changes their mind on the way, and outlasts a failed order', async ({
@@ -138,12 +121,12 @@ test('a prepaid customer migrates, changes their mind on the way, and outlasts a
   await expect(id(page, 'home')).toContainText('Tarvo Basic');
 
   // The first month begins with the eSIM.
-  expect(await charged(operator)).toEqual([]);
+  expect(await ledger(operator)).toEqual([]);
   await app.openLink('tarvo://screen/MySIMScreen');
   await button(page, 'Aktivovat').click();
   await expect(async () => {
     await operator.skip(20);
-    expect(await charged(operator)).toEqual(['299 Completed']);
+    expect(await ledger(operator)).toEqual(['299 Completed']);
   }).toPass();
 });
 
@@ -182,7 +165,7 @@ test('a TV costs what its recap says, and nobody else sees the purchase', async 
   // The order shows at once, in place of the offer.
   await expect(id(page, 'home')).toContainText('Aktivujeme ho');
   await expect(id(page, 'secondary_tile_list')).not.toContainText('Korimo TV');
-  expect(await charged(operator)).toEqual(['280 Completed']);
+  expect(await ledger(operator)).toEqual(['280 Completed']);
 });
 
 test('the tariff link leads through registration to an eSIM', async ({ page, app, operator }) => {
@@ -203,5 +186,5 @@ test('the tariff link leads through registration to an eSIM', async ({ page, app
   await payOnPage(page);
   await expect(id(page, 'home')).toContainText('Tarvo Basic', { timeout: 15_000 });
   await expect(dialog(page)).toContainText('eSIM');
-  expect(await charged(operator)).toEqual(['1 Completed']);
+  expect(await ledger(operator)).toEqual(['1 Completed']);
 });

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 
 import { expectAccessible, test } from './fixtures';
+import { watchOrders } from './payments';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -28,19 +29,11 @@ async function expectDaysLeft(page: Page, days: number) {
   await expect(page.getByText(`Zbývá ${days}x 24 hodin`)).toBeVisible();
 }
 
-function countOrders(page: Page) {
-  const orders: unknown[] = [];
-  page.on('request', (request) => {
-    if (request.postData()?.includes('mutation CreateProductOrder')) orders.push(request);
-  });
-  return orders;
-}
-
 test('a traveller confirms the price of all days and pays them once with the saved card', async ({
   app,
   page,
 }) => {
-  const orders = countOrders(page);
+  const orders = watchOrders(page);
   await app.logInAs('tereza.lipova@example.com');
   await chooseDays(page);
   await page.getByLabel('Počet kusů').getByText('4', { exact: true }).first().click();
@@ -56,7 +49,7 @@ test('without a saved card the payment page takes it, and a failed settlement or
   page,
   operator,
 }) => {
-  const orders = countOrders(page);
+  const orders = watchOrders(page);
   await operator.addFault({ operation: 'settlePayment', count: 1, answer: { status: 503 } });
   await app.logInAs('filip.dolezal@example.com');
   await chooseDays(page);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectAccessible, test, type RunningOperator } from './fixtures';
+import { expect, expectAccessible, test } from './fixtures';
+import { ledger, onPaymentPage, watchOrders } from './payments';
 
 const SUBSCRIPTION = 'tarvo://screen/Subscription';
 const MY_SIM = 'tarvo://screen/MySIMScreen';
@@ -8,22 +9,6 @@ const MY_SIM = 'tarvo://screen/MySIMScreen';
 const dialog = (page: Page) => page.getByRole('dialog');
 const button = (page: Page, name: string) => page.getByRole('button', { name }).last();
 const statusBox = (page: Page) => page.getByTestId('Subscription_Status_Box_Container');
-const onPaymentPage = (page: Page, name: string) =>
-  dialog(page).frameLocator('iframe').getByRole('button', { name });
-
-function countOrders(page: Page) {
-  const orders: string[] = [];
-  page.on('request', (request) => {
-    const body = request.postData() ?? '';
-    if (/create(Product|Service)Order/.test(body)) orders.push(body);
-  });
-  return orders;
-}
-
-const ledger = async (operator: RunningOperator) =>
-  ((await operator.call('GET', '/operator/ledger')) as { amount: number; status: string }[])
-    .map(({ amount, status }) => `${amount} ${status}`)
-    .sort();
 
 async function closeDialog(page: Page) {
   await page.keyboard.press('Escape');
@@ -31,7 +16,7 @@ async function closeDialog(page: Page) {
 }
 
 test('a subscription is changed once, and home knows', async ({ page, app }) => {
-  const orders = countOrders(page);
+  const orders = watchOrders(page);
   await app.logInAs('Tereza Lipová', SUBSCRIPTION);
   await button(page, 'Změnit předplatné').click();
   await page.getByRole('radio', { name: '10 Mb/s' }).click();
@@ -73,11 +58,11 @@ test('a renewal without a saved card outlasts a refused one', async ({ page, app
   await expect(dialog(page)).toContainText('Předplatné bude obnoveno');
   await closeDialog(page);
   await expect(statusBox(page)).toContainText('Bude obnoveno');
-  expect(await ledger(operator)).toEqual(['1 Completed', '360 Completed']);
+  expect((await ledger(operator)).sort()).toEqual(['1 Completed', '360 Completed']);
 });
 
 test('a read-only outage lets no order out', async ({ page, app }) => {
-  const orders = countOrders(page);
+  const orders = watchOrders(page);
   const outages = page.waitForResponse((answer) =>
     /ServiceProblems/.test(answer.request().postData() ?? ''),
   );
@@ -90,7 +75,7 @@ test('a read-only outage lets no order out', async ({ page, app }) => {
 });
 
 test('a number moves from its SIM card to an eSIM', async ({ page, app, operator }) => {
-  const orders = countOrders(page);
+  const orders = watchOrders(page);
   await page.clock.install();
   async function letTimePass() {
     await operator.skip(20);
@@ -118,7 +103,7 @@ test('a number moves from its SIM card to an eSIM', async ({ page, app, operator
 });
 
 test('a new SIM card is ordered to an address', async ({ page, app }) => {
-  const orders = countOrders(page);
+  const orders = watchOrders(page);
   await app.logInAs('Tereza Lipová', 'tarvo://open/block-sim');
   await page.getByRole('radio', { name: 'Objednat novou SIM kartu' }).click();
   await expectAccessible(page);

@@ -11,7 +11,7 @@ export type Route = {
 
 export type Service = { name: string; routes: Route[] };
 
-export function matchPath(pattern: string, path: string): Record<string, string> | undefined {
+function matchPath(pattern: string, path: string): Record<string, string> | undefined {
   const open = pattern.endsWith('*');
   const wanted = pattern.replace(/\/?\*$/, '').split('/');
   const given = path.split('/');
@@ -30,7 +30,7 @@ export function matchPath(pattern: string, path: string): Record<string, string>
   return params;
 }
 
-export type Match =
+type Match =
   { service: Service; route: Route; params: Record<string, string> } | { allowed: string[] };
 
 /** The route of a call, or the methods that its path would allow, or nothing for an unknown path. */

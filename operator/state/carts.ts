@@ -30,7 +30,7 @@ export const isOrdered = ({ order }: Cart) =>
 const promotions: Record<string, number> = { KORIMO10: 10, VITEJTE20: 20 };
 const EXPIRED_PROMOTIONS = ['LETO2024'];
 
-export const cartErrors = { offering: 'E101', promotion: 'E117', expiredPromotion: 'E122' };
+const cartErrors = { offering: 'E101', promotion: 'E117', expiredPromotion: 'E122' };
 
 /** Services and cards that carts name beside what the catalogue sells. */
 const otherOfferings = ['PRGSMSUB', 'PRKRTV', 'PRHW', 'SIM128N1ON2V2LTE', 'SIM'];

@@ -9,7 +9,7 @@ interface AppEventsModule {
 const MAX_ENTRIES = 200;
 
 /** What the stand-in has been told, oldest first. It sends nothing anywhere. */
-export const loggedAppEvents: string[] = [];
+const loggedAppEvents: string[] = [];
 
 const standIn: AppEventsModule = {
   logEvent(name) {

@@ -10,7 +10,7 @@ interface CrashReportingModule {
 }
 
 /** What the stand-in has been told, oldest first. */
-export interface CrashRecord {
+interface CrashRecord {
   userId?: string;
   attributes: Record<string, string>;
   log: string[];

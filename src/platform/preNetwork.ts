@@ -1,6 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 
-export interface NativeAnswer {
+interface NativeAnswer {
   status: number;
   data: string;
 }

@@ -5,7 +5,7 @@ import { hostUrl } from './hostUrl';
 import { lackOf, nativePart } from './nativePart';
 
 /** What a phone needs to fetch an eSIM from the server that keeps it ready. */
-export interface ESimRequest {
+interface ESimRequest {
   address: string;
   matchingId: string;
   iccid: string;

@@ -15,7 +15,7 @@ interface TagManagerModule {
   getVisitorId(callback: (visitorId: string) => void): void;
 }
 
-export interface TagManagerConfiguration {
+interface TagManagerConfiguration {
   account: string;
   profile: string;
   environment: string;

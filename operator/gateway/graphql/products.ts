@@ -21,7 +21,7 @@ export const subscriptionTypes: Record<ProductType, string> = {
 };
 
 /** The ids of the products that a subscription consists of. */
-export const productIds = ({ serviceNumber, tariff }: Product) => ({
+const productIds = ({ serviceNumber, tariff }: Product) => ({
   root: `${serviceNumber}-0`,
   service: `${serviceNumber}-1`,
   sim: `${serviceNumber}-2`,

@@ -141,7 +141,7 @@ export function account({ number, name, contracts, ...options }: AccountOptions)
   };
 }
 
-export const emailOf = (name: string) =>
+const emailOf = (name: string) =>
   `${name.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().replace(/ /g, '.')}@example.com`;
 
 type PersonOptions = Pick<Person, 'about' | 'holds'> & Partial<Person>;

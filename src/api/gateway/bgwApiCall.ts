@@ -2,7 +2,7 @@ import { getCustomHeaders, type ExtraHeaders } from './headers';
 import { sendRequest } from './httpClient';
 import { getUrl } from './url';
 
-export interface ApiCall {
+interface ApiCall {
   url: string;
   params?: Record<string, unknown>;
   headers?: ExtraHeaders;

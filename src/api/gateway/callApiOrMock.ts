@@ -4,7 +4,7 @@ import type { MockMapper, MockParams } from './mockMapper';
 
 const MOCK_DELAY = 100;
 
-export interface ApiResponse<Data> {
+interface ApiResponse<Data> {
   data: Data;
   status: number;
   statusText: string;

@@ -1,7 +1,7 @@
 /** A gateway that has said nothing for this long will not answer any more. */
 export const GATEWAY_TIME_LIMIT = 30_000;
 
-export class TimeLimitError extends Error {
+class TimeLimitError extends Error {
   override name = 'TimeLimitError';
 
   constructor() {

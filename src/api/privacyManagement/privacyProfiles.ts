@@ -3,13 +3,13 @@ import { callApiOrMock } from '../gateway/callApiOrMock';
 import { getEndpointUrl } from '../gateway/url';
 import { mockPrivacyManagementProfile } from './mockPrivacyProfile';
 
-export interface PrivacyCharacteristic {
+interface PrivacyCharacteristic {
   name?: string;
   value?: unknown;
 }
 
 /** What somebody allows the operator to do, and the names that other services know them by. */
-export interface PrivacyProfile {
+interface PrivacyProfile {
   id?: string;
   partyPrivacyProfileCharacteristic?: PrivacyCharacteristic[];
 }

@@ -8,7 +8,7 @@ import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { BottomNavigationBar } from './BottomNavigationBar';
 
-export type BarProps = Pick<
+type BarProps = Pick<
   ScreenProps,
   | 'isTrayVisable'
   | 'setTrayVisable'

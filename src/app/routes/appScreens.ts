@@ -6,7 +6,7 @@ import PreLoginScreen from '@/features/onboarding/PreLoginScreen/QMA12PreLoginSc
 import { loadLater } from '@/packages/foundation/services/loadLater';
 import { AppInitializer } from '../initializer/AppInitializer';
 
-export interface AppScreen {
+interface AppScreen {
   screen: ComponentType;
   /** Shown only to a user who is logged in at the gold level. */
   authorized?: true;

@@ -10,7 +10,7 @@ import { Splash, type LogoPosition } from './Splash';
 
 const ENDING_DURATION = 350;
 
-export type SplashProps = Pick<
+type SplashProps = Pick<
   ScreenProps,
   | 'startSplashEndingAnimation'
   | 'dismissSplash'

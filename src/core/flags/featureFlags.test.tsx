@@ -7,6 +7,7 @@ import { changeData } from '@/core/store/slices/developerSettings';
 import { removeUser, saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { passTime } from '@/testing/passTime';
 import { queryClient, renderWithProviders } from '@/testing/render';
 import { appVersionValidation } from './appVersionValidation';
 import { FeatureFlagGate } from './FeatureFlagGate';
@@ -91,10 +92,9 @@ async function start(...flags: FeatureFlag[]) {
       ))}
     </UnleashProvider>,
   );
-  await pass(0);
+  await passTime(0);
 }
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const shown = () => screen.getAllByText(/./).map(({ props }) => props.children);
 
 it('starts with the defaults while the flag service does not answer', async () => {
@@ -109,15 +109,15 @@ it('follows the flag service while the app runs, and keeps what it has without i
   expect(shown()).toEqual(['app', OFF, FIXED]);
 
   serve(ON);
-  await pass(15_000);
+  await passTime(15_000);
   expect(shown()).toEqual(['app', ON, FIXED]);
 
   service.mockRejectedValue(new Error('unreachable'));
-  await pass(15_000);
+  await passTime(15_000);
   answer({}, 500);
-  await pass(15_000);
+  await passTime(15_000);
   answer({ message: 'Please log in to this network' });
-  await pass(15_000);
+  await passTime(15_000);
   expect(shown()).toEqual(['app', ON, FIXED]);
 });
 
@@ -132,7 +132,7 @@ it('asks with the token of the chosen environment, and stops asking for the one 
   serve();
   await start();
   service.mockClear();
-  await pass(15_000);
+  await passTime(15_000);
   expect(tokens()).toEqual(['app:dev.one']);
 
   for (const [value, token] of [
@@ -141,7 +141,7 @@ it('asks with the token of the chosen environment, and stops asking for the one 
   ] as const) {
     await act(async () => store.dispatch(changeData({ key: 'selectedBGWEnv', value })));
     expect(shown()).toEqual(['app']);
-    await pass(15_000);
+    await passTime(15_000);
     expect(new Set(tokens())).toEqual(new Set([token]));
   }
 });
@@ -165,7 +165,7 @@ it('polls for a flag where the whole app depends on it', async () => {
   renderWithProviders(<Polled />);
   expect(shown()).toEqual(['true']);
   override(ON, false, 0);
-  await pass(2000);
+  await passTime(2000);
   expect(shown()).toEqual(['false']);
 });
 
@@ -176,7 +176,7 @@ it('loads the remote configuration with the first screen that asks for a flag', 
   serve();
   fetchConfiguration.mockResolvedValue({ data: configuration({ [DASHBOARD]: false }) });
   await start(DASHBOARD, KBU_MARKETPLACE);
-  await pass(10);
+  await passTime(10);
   expect(shown()).toEqual(['app', KBU_MARKETPLACE]);
   expect(fetchConfiguration).toHaveBeenCalledTimes(1);
 });

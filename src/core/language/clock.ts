@@ -29,7 +29,7 @@ export function getCurrentTimeInMins() {
 export const nowWithShift = (days: number, hours: number, minutes: number) =>
   dateToString(now().add(days, 'day').add(hours, 'hour').add(minutes, 'minute').add(1, 'second'));
 
-export interface TimeLeft {
+interface TimeLeft {
   days?: number;
   hours?: number;
   minutes?: number;

@@ -6,7 +6,7 @@ import {
 import { Translator } from '@/packages/foundation/services/translator';
 import { capitalizeFirst, padStartWithZeros } from './text';
 
-export type DateFormatKey =
+type DateFormatKey =
   | 'short_date'
   | 'long_date'
   | 'long_date_unified'

@@ -1,7 +1,7 @@
 import { ModalEnum } from './modalEnum';
 import type { PlainModalName } from './modalParams';
 
-export interface LinkModal {
+interface LinkModal {
   modal: PlainModalName;
   /** Only a user who is logged in gets to see it. */
   withAuthorization: boolean;

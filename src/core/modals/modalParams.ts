@@ -5,7 +5,7 @@ import type { ModalEnum, ModalName } from './modalEnum';
  * The parameters of each modal that takes any. The feature that owns a modal adds them in its
  * `params.ts`, with `declare module '@/core/modals/modalParams'`.
  */
-// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- the features fill it
 export interface ModalParamList {}
 
 export type ModalParams<Name extends ModalName> = Name extends keyof ModalParamList

@@ -13,7 +13,7 @@ export interface OpenModal {
 }
 
 /** The open modals; the first is on screen. A name is in it once at most. */
-export type ModalStack = readonly OpenModal[];
+type ModalStack = readonly OpenModal[];
 
 export type ModalAction =
   | {

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-export interface LoadingState<Data> {
+interface LoadingState<Data> {
   isLoading: boolean;
   error: unknown;
   data: Data;

@@ -26,8 +26,6 @@ afterAll(() => operator.stop());
 const logIn = (name: string, accountId: string) =>
   operator.logIn(`${name}@example.com`, EntityTypes.OWNING_ACCOUNT, accountId);
 
-const failOnce = (operation: string) =>
-  operator.addFault({ operation, count: 1, answer: { status: 503 } });
 const retry = async () => fireEvent.press(await screen.findByText('Try again'));
 
 const showOverview = (ba?: string) =>
@@ -45,7 +43,7 @@ const showDetail = (params: { id?: string; isCurrentBill?: boolean; billingAccou
 describe('the overview', () => {
   it('shows a failed usage as a failure beside the bills, and not as nothing spent', async () => {
     await logIn('petr.dvoracek', '1000202');
-    await failOnce('getUsages');
+    await operator.failOnce('getUsages');
     showOverview();
     await screen.findByText('Pay billing');
     await screen.findByTestId('failureView');
@@ -70,7 +68,7 @@ describe('the overview', () => {
     await screen.findByText('Your first bill isn’t ready yet.');
 
     screen.unmount();
-    await failOnce('getCustomerBill');
+    await operator.failOnce('getCustomerBill');
     showOverview('2000701');
     await retry();
     await screen.findByTestId('card_container_1');
@@ -128,7 +126,7 @@ describe('the detail', () => {
 
 it('offers to pay the payer in view, and a failed load is not "nothing to pay"', async () => {
   await logIn('pavla.kucerova', '1000601');
-  await failOnce('getCustomerBills');
+  await operator.failOnce('getCustomerBills');
   renderWithProviders(<BillingModal {...({} as ModalBodyProps<ModalEnum.Billing>)} />, {
     language: 'en',
   });
@@ -156,7 +154,7 @@ it('offers to pay the payer in view, and a failed load is not "nothing to pay"',
 
 it('shares a document only once it is there', async () => {
   await logIn('petr.dvoracek', '1000202');
-  await failOnce('GetPDF');
+  await operator.failOnce('GetPDF');
   const params = { billingAccountId: '2000202', billNo: '770020207' };
   renderWithProviders(<PdfFileScreen />, {
     language: 'en',

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import * as buildType from '@/core/config/buildType';
 import { UnleashFF } from '@/core/flags/featureFlags';
@@ -13,6 +13,7 @@ import { getServerUrl, KR_WEB_PRODUCTION_URL } from '@/core/website/website';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { readText, writeText } from '@/platform/files';
 import { simManager } from '@/platform/simManager';
+import { passTime } from '@/testing/passTime';
 import { renderWithProviders, type Surroundings } from '@/testing/render';
 import DeveloperSettings from './DeveloperSettings/DeveloperSettings';
 import EnvSelectModal from './EnvSelectModal';
@@ -25,12 +26,11 @@ jest.mock('@/platform/files', () => ({
   writeText: jest.fn(),
 }));
 
-const pass = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 const settings = () => store.getState().developerSettings;
 
 async function press(testID: string) {
   fireEvent.press(screen.getByTestId(testID));
-  await pass();
+  await passTime();
 }
 
 beforeEach(() => {
@@ -46,7 +46,7 @@ afterEach(() => {
 describe('the developer settings', () => {
   async function show(surroundings?: Surroundings) {
     renderWithProviders(<DeveloperSettings />, surroundings);
-    await pass();
+    await passTime();
   }
 
   it('move web pages with the environment and with their own switch', async () => {
@@ -106,7 +106,7 @@ describe('the feature toggles', () => {
   async function find(text: string) {
     renderWithProviders(<FeaturesSettingsScreen />);
     fireEvent.changeText(screen.getByPlaceholderText('Search'), text);
-    await pass(300);
+    await passTime(300);
   }
 
   it('overrule a flag for an hour', async () => {
@@ -135,7 +135,7 @@ describe('the log viewer', () => {
     const debug = jest.spyOn(LoggerManager, 'debug');
     store.dispatch(saveUser({ access_token: 'first-secret', refresh_token: 'second-secret' }));
     renderWithProviders(<LoggerScreen />);
-    await pass();
+    await passTime();
     expect(readText).toHaveBeenLastCalledWith(LOG_FILE_PATH);
     expect(debug.mock.lastCall?.[1]).toContain('developerSettings');
     expect(debug.mock.lastCall?.[1]).not.toContain('-secret');
@@ -147,7 +147,7 @@ describe('the log viewer', () => {
     renderWithProviders(<LoggerScreen />, {
       route: { name: 'LoggerScreen', params: { filePath: 'other.txt' } },
     });
-    await pass();
+    await passTime();
     await press('retryButton');
     await press('clearIcon');
     expect(screen.getByText('An entry')).toBeTruthy();

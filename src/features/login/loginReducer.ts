@@ -1,5 +1,5 @@
 /** The state of a screen that waits for a login. */
-export interface LoginState {
+interface LoginState {
   isLoading: boolean;
   isError: boolean;
 }
@@ -10,7 +10,7 @@ export enum LoginReducerAction {
   END_LOADING = 'END_LOADING',
 }
 
-export type LoginAction =
+type LoginAction =
   | { type: LoginReducerAction.START_LOADING | LoginReducerAction.SET_ERROR; payload: boolean }
   | { type: LoginReducerAction.END_LOADING };
 

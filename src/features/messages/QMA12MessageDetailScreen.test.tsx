@@ -1,7 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { postQuery } from '@/graphql/client/postQuery';
 import { SET_MESSAGE_READ_MUTATION } from '@/graphql/messages/setMessageRead';
+import { passTime } from '@/testing/passTime';
 import { queryClient, renderWithProviders } from '@/testing/render';
 import QMA12MessageDetailScreen from './QMA12MessageDetailScreen';
 
@@ -10,7 +11,6 @@ jest.mock('@/core/flags/useFeatureFlag', () => ({ useFeatureFlag: () => true }))
 jest.mock('@/platform/HtmlView', () => ({ HtmlView: () => null }));
 jest.useFakeTimers();
 
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const marks = () =>
   jest.mocked(postQuery).mock.calls.filter(([call]) => call === SET_MESSAGE_READ_MUTATION);
 
@@ -23,13 +23,13 @@ async function openLink(id: string) {
   renderWithProviders(<QMA12MessageDetailScreen />, {
     route: { name: 'QMA12MessageDetailScreen', params: { link: { id, subscriber: '420601' } } },
   });
-  await pass(10);
+  await passTime(10);
 }
 
 it('marks a message once, after three seconds', async () => {
   await openLink('news');
-  await pass(3000);
-  await pass(6000);
+  await passTime(3000);
+  await passTime(6000);
   expect(marks().map(([, variables]) => variables)).toEqual([
     { subscriberId: '420601', messageId: 'news' },
   ]);
@@ -37,15 +37,15 @@ it('marks a message once, after three seconds', async () => {
 
 it('does not mark a message that was left earlier', async () => {
   await openLink('news');
-  await pass(2000);
+  await passTime(2000);
   screen.unmount();
-  await pass(6000);
+  await passTime(6000);
   expect(marks()).toEqual([]);
 });
 
 it('says that an unknown message cannot be shown, and marks nothing', async () => {
   await openLink('other');
-  await pass(6000);
+  await passTime(6000);
   expect(screen.getByText('error_loading_content')).toBeTruthy();
   expect(marks()).toEqual([]);
 });

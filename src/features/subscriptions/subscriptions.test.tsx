@@ -83,8 +83,6 @@ async function show(name: string, element?: ReactElement, route?: Destination) {
 const see = (text: string | RegExp) => screen.findAllByText(text);
 const press = async (name: string) =>
   fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
-const failOnce = (operation: string) =>
-  operator.addFault({ operation, count: 1, answer: { status: 503 } });
 const sent = (text: string) =>
   log.filter((entry) => entry.includes('endpoint request') && entry.includes(text)).length;
 
@@ -95,7 +93,7 @@ function StatusOf({ number }: { number: string }) {
 
 describe('a subscription', () => {
   test('that cannot be read is not called missing', async () => {
-    await failOnce('GetPaymentInstruction');
+    await operator.failOnce('GetPaymentInstruction');
     await show('tereza.lipova', <SubscriptionScreen />);
     await press('Zkusit znovu');
     expect(screen.queryByText('Nemáte předplatné')).toBeNull();
@@ -104,7 +102,7 @@ describe('a subscription', () => {
 
   test('is suspended once for a double press, after a failed attempt', async () => {
     await show('tereza.lipova', <SubscriptionScreen />);
-    await failOnce('SuspendProductOrder');
+    await operator.failOnce('SuspendProductOrder');
     fireEvent.press(await screen.findByText('Pozastavit předplatné'));
     await see(/přestanou fungovat od \d+\.\d+\.\d{4}/);
     await press('Pozastavit předplatné');
@@ -282,7 +280,7 @@ describe('the SIM cards', () => {
 
   test('get a new eSIM only once the products are known', async () => {
     await show('stepan.urban');
-    await failOnce('GetProducts');
+    await operator.failOnce('GetProducts');
     act(() => opener.openModal(ModalEnum.REISSUE_ESIM));
     await press('Zkusit znovu');
     expect(sent('mutation')).toBe(0);
@@ -306,7 +304,7 @@ describe('the move to an eSIM', () => {
 
   test('returns to its beginning after a failed order', async () => {
     await show('tereza.lipova', <ESimSwapWizardScreen />);
-    await failOnce('CreateProductOrder');
+    await operator.failOnce('CreateProductOrder');
     await press('Pokračovat');
     await press('Zkusit znovu');
     await press('Pokračovat');

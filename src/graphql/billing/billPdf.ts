@@ -5,7 +5,7 @@ import type { GetBillPdfQuery, GetBillPdfQueryVariables } from '../generated/ope
 
 export const GET_BILL_PDF_QUERY_KEY = 'billPdf';
 
-export const GET_BILL_PDF_QUERY = gql<GetBillPdfQuery, GetBillPdfQueryVariables>`
+const GET_BILL_PDF_QUERY = gql<GetBillPdfQuery, GetBillPdfQueryVariables>`
   query GetPDF($billingAccountId: String!, $billNo: String!) {
     billPdf: getBillSummary(
       query: {

@@ -7,7 +7,7 @@ import type {
 } from '../generated/operations';
 import { AccountCharacteristicsName } from '../model/characteristics';
 
-export const CREATE_BILLING_ACCOUNT_MUTATION = gql<
+const CREATE_BILLING_ACCOUNT_MUTATION = gql<
   CreateBillingAccountMutation,
   CreateBillingAccountMutationVariables
 >`

@@ -6,7 +6,7 @@ import { CART_FIELDS } from './cartFields';
 import { itemPath } from './itemPath';
 import { useCartMutation } from './useCartMutation';
 
-export const ADD_SIM_MUTATION = gql<AddSimMutation, AddSimMutationVariables>`
+const ADD_SIM_MUTATION = gql<AddSimMutation, AddSimMutationVariables>`
   mutation AddToCart($cartId: String!, $path: String!, $id: String!) {
     addToCart(
       id: $cartId

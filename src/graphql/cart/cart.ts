@@ -17,7 +17,7 @@ import { CART_FIELDS } from './cartFields';
 
 export const CART_QUERY_KEY = 'cart';
 
-export const GET_CART_QUERY = gql<GetCartQuery, GetCartQueryVariables>`
+const GET_CART_QUERY = gql<GetCartQuery, GetCartQueryVariables>`
   query GetCart($cartId: String!) {
     cart: getCart(cartId: $cartId) {
       ...cartFields
@@ -26,7 +26,7 @@ export const GET_CART_QUERY = gql<GetCartQuery, GetCartQueryVariables>`
   ${CART_FIELDS}
 `;
 
-export const GET_CARTS_QUERY = gql<GetCartsQuery, GetCartsQueryVariables>`
+const GET_CARTS_QUERY = gql<GetCartsQuery, GetCartsQueryVariables>`
   query GetCarts($cartId: String!, $relatedParty: [TMF663RelatedPartyInput!]) {
     cart: getCarts(query: { id: [$cartId], relatedParty: $relatedParty }) {
       ...cartFields

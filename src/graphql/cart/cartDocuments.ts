@@ -6,7 +6,7 @@ import type {
   GetCartDocumentsQueryVariables,
 } from '../generated/operations';
 
-export const GET_CART_DOCUMENTS_QUERY = gql<GetCartDocumentsQuery, GetCartDocumentsQueryVariables>`
+const GET_CART_DOCUMENTS_QUERY = gql<GetCartDocumentsQuery, GetCartDocumentsQueryVariables>`
   query GetDocumentsForShoppingCart($cartId: String!, $billingAccountNumber: String!) {
     getDocumentsForShoppingCart(shoppingCartId: $cartId, billingAccountId: $billingAccountNumber) {
       documentType

@@ -18,7 +18,7 @@ import { useCartMutation } from './useCartMutation';
 const SERVICE_NUMBER = gql`{ atType: "Characteristic", name: "serviceNumber", value: $serviceNumber }`;
 const PLASTIC_SIM = gql`{ atType: "Characteristic", name: "simType", value: "uSIM Trio" }`;
 
-export const CREATE_TARIFF_CART_MUTATION = gql<
+const CREATE_TARIFF_CART_MUTATION = gql<
   CreateTariffCartMutation,
   CreateTariffCartMutationVariables
 >`
@@ -64,7 +64,7 @@ export const CREATE_TARIFF_CART_MUTATION = gql<
   ${CART_FIELDS}
 `;
 
-export const CREATE_MIGRATION_CART_MUTATION = gql<
+const CREATE_MIGRATION_CART_MUTATION = gql<
   CreateMigrationCartMutation,
   CreateMigrationCartMutationVariables
 >`
@@ -121,7 +121,7 @@ export const CREATE_MIGRATION_CART_MUTATION = gql<
   ${CART_FIELDS}
 `;
 
-export const CREATE_TV_CART_MUTATION = gql<CreateTvCartMutation, CreateTvCartMutationVariables>`
+const CREATE_TV_CART_MUTATION = gql<CreateTvCartMutation, CreateTvCartMutationVariables>`
   mutation CreateCart($krtvID: String!, $relatedParty: [TMF663RelatedPartyInput!]) {
     createCart(
       shoppingCartCreate: {

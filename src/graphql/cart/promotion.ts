@@ -10,7 +10,7 @@ import { CART_FIELDS } from './cartFields';
 import { itemPath } from './itemPath';
 import { useCartMutation } from './useCartMutation';
 
-export const ADD_PROMOTION_MUTATION = gql<AddPromotionMutation, AddPromotionMutationVariables>`
+const ADD_PROMOTION_MUTATION = gql<AddPromotionMutation, AddPromotionMutationVariables>`
   mutation AddToCart($cartID: String!, $promotionID: String!) {
     addToCart(
       id: $cartID
@@ -30,10 +30,7 @@ export const ADD_PROMOTION_MUTATION = gql<AddPromotionMutation, AddPromotionMuta
   ${CART_FIELDS}
 `;
 
-export const REMOVE_FROM_CART_MUTATION = gql<
-  RemoveFromCartMutation,
-  RemoveFromCartMutationVariables
->`
+const REMOVE_FROM_CART_MUTATION = gql<RemoveFromCartMutation, RemoveFromCartMutationVariables>`
   mutation RemoveFromCart($cartID: String!, $path: String!) {
     removeFromCart(id: $cartID, path: $path) {
       ...cartFields

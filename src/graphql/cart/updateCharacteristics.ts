@@ -8,7 +8,7 @@ import { CART_FIELDS } from './cartFields';
 import { itemPath } from './itemPath';
 import { useCartMutation } from './useCartMutation';
 
-export const UPDATE_WHOLE_CART_ITEM_MUTATION = gql<
+const UPDATE_WHOLE_CART_ITEM_MUTATION = gql<
   UpdateWholeCartItemMutation,
   UpdateWholeCartItemMutationVariables
 >`

@@ -7,7 +7,7 @@ import { changeCart } from './cart';
 import { CART_FIELDS } from './cartFields';
 import { useCartMutation } from './useCartMutation';
 
-export const UPDATE_CART_DELIVERY_MUTATION = gql<
+const UPDATE_CART_DELIVERY_MUTATION = gql<
   UpdateCartDeliveryMutation,
   UpdateCartDeliveryMutationVariables
 >`

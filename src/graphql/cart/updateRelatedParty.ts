@@ -5,7 +5,7 @@ import type {
 } from '../generated/operations';
 import { PAYER, useCartPartiesMutation } from './cartParties';
 
-export const UPDATE_CART_RELATED_PARTY_MUTATION = gql<
+const UPDATE_CART_RELATED_PARTY_MUTATION = gql<
   UpdateCartRelatedPartyMutation,
   UpdateCartRelatedPartyMutationVariables
 >`

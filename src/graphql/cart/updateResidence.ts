@@ -6,7 +6,7 @@ import type {
 import { CART_PARTIES } from './cartFields';
 import { PAYER, useCartPartiesMutation } from './cartParties';
 
-export const UPDATE_CART_RESIDENCE_MUTATION = gql<
+const UPDATE_CART_RESIDENCE_MUTATION = gql<
   UpdateCartResidenceMutation,
   UpdateCartResidenceMutationVariables
 >`

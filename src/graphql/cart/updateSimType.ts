@@ -36,7 +36,7 @@ const SIM_DELIVERY = gql`
   }
 `;
 
-export const UPDATE_CART_SIM_MUTATION = gql<UpdateCartSimMutation, UpdateCartSimMutationVariables>`
+const UPDATE_CART_SIM_MUTATION = gql<UpdateCartSimMutation, UpdateCartSimMutationVariables>`
   mutation BatchUpdates($cartId: String!, $itemPath: String!, $deliveryType: String!) {
     updateCartItem(id: $cartId, path: $itemPath, cartItem: {
       ${SIM_OFFERING}
@@ -47,10 +47,7 @@ export const UPDATE_CART_SIM_MUTATION = gql<UpdateCartSimMutation, UpdateCartSim
   ${CART_FIELDS}
 `;
 
-export const UPDATE_CART_ESIM_MUTATION = gql<
-  UpdateCartEsimMutation,
-  UpdateCartEsimMutationVariables
->`
+const UPDATE_CART_ESIM_MUTATION = gql<UpdateCartEsimMutation, UpdateCartEsimMutationVariables>`
   mutation BatchUpdates($cartId: String!, $itemPath: String!, $deliveryType: String!) {
     updateCartItem(id: $cartId, path: $itemPath, cartItem: {
       ${SIM_OFFERING}
@@ -61,7 +58,7 @@ export const UPDATE_CART_ESIM_MUTATION = gql<
   ${CART_FIELDS}
 `;
 
-export const UPDATE_CART_PIN_LESS_ESIM_MUTATION = gql<
+const UPDATE_CART_PIN_LESS_ESIM_MUTATION = gql<
   UpdateCartPinLessEsimMutation,
   UpdateCartPinLessEsimMutationVariables
 >`

@@ -8,7 +8,7 @@ import { CART_FIELDS } from './cartFields';
 import { itemPath } from './itemPath';
 import { useCartMutation } from './useCartMutation';
 
-export const UPDATE_CART_TARIFF_MUTATION = gql<
+const UPDATE_CART_TARIFF_MUTATION = gql<
   UpdateCartTariffMutation,
   UpdateCartTariffMutationVariables
 >`

@@ -11,9 +11,9 @@ import { useServerQuery } from '../client/useServerQuery';
 import type { GetMessagesQuery, GetMessagesQueryVariables } from '../generated/operations';
 import { getProductCharacteristicByName } from '../model/characteristics';
 
-export const MESSAGES_QUERY_KEY = 'messages';
+const MESSAGES_QUERY_KEY = 'messages';
 
-export const GET_MESSAGES_QUERY = gql<GetMessagesQuery, GetMessagesQueryVariables>`
+const GET_MESSAGES_QUERY = gql<GetMessagesQuery, GetMessagesQueryVariables>`
   query GetMessages($subscriberId: String!) {
     messages: getProductRecommendation(
       query: {

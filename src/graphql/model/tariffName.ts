@@ -1,7 +1,7 @@
 import type { ProductOffering } from '../generated/schema';
 import { TariffIds } from './offeringCharacteristics';
 
-export interface TariffName {
+interface TariffName {
   title: string;
   titleBold: string;
   titleUpIndex: string;

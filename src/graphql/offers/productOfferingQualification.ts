@@ -26,9 +26,9 @@ import {
   SUBSCRIPTION_CATEGORY,
 } from './qualificationInputs';
 
-export const PRODUCT_OFFERING_QUALIFICATION_QUERY_KEY = 'productOfferingQualification';
+const PRODUCT_OFFERING_QUALIFICATION_QUERY_KEY = 'productOfferingQualification';
 
-export const GET_PRODUCT_OFFERING_QUALIFICATION_QUERY = gql<
+const GET_PRODUCT_OFFERING_QUALIFICATION_QUERY = gql<
   GetProductOfferingQualificationQuery,
   GetProductOfferingQualificationQueryVariables
 >`

@@ -4,7 +4,7 @@ import { useServerMutation } from '../client/useServerMutation';
 import type { OrderAddOnMutation, OrderAddOnMutationVariables } from '../generated/operations';
 import { createOrderInput } from './orderInput';
 
-export const ORDER_ADD_ON_MUTATION = gql<OrderAddOnMutation, OrderAddOnMutationVariables>`
+const ORDER_ADD_ON_MUTATION = gql<OrderAddOnMutation, OrderAddOnMutationVariables>`
   mutation CreateProductOrder($productOrderCreate: TMF622ProductOrderExtended_CreateInput!) {
     createProductOrder(productOrderCreate: $productOrderCreate) {
       id
@@ -29,7 +29,7 @@ interface AddOnOrder {
   isReplacement?: boolean;
 }
 
-export const createAddOnOrder = ({
+const createAddOnOrder = ({
   baNumber,
   serviceNumber,
   level1ProductInstanceID,

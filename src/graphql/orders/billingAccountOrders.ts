@@ -10,7 +10,7 @@ import type {
 
 export const GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY = 'GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY';
 
-export const GET_BILLING_ACCOUNT_ORDERS_QUERY = gql<
+const GET_BILLING_ACCOUNT_ORDERS_QUERY = gql<
   GetBillingAccountOrdersQuery,
   GetBillingAccountOrdersQueryVariables
 >`

@@ -6,7 +6,7 @@ import type {
 import { BILLING_ACCOUNT, DELETED_TARIFF, KEPT_SUBSCRIPTION } from './orderParts';
 import { useSubscriptionOrder } from './useSubscriptionOrder';
 
-export const CANCEL_SUBSCRIPTION_MUTATION = gql<
+const CANCEL_SUBSCRIPTION_MUTATION = gql<
   CancelSubscriptionMutation,
   CancelSubscriptionMutationVariables
 >`

@@ -23,7 +23,7 @@ const ORDER_PRICE_FIELDS = gql`
   }
 `;
 
-export const CANCEL_TV_SUBSCRIPTION_MUTATION = gql<
+const CANCEL_TV_SUBSCRIPTION_MUTATION = gql<
   CancelTvSubscriptionMutation,
   CancelTvSubscriptionMutationVariables
 >`

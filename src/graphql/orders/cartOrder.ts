@@ -6,7 +6,7 @@ import { useServerMutation } from '../client/useServerMutation';
 import type { OrderCartMutation, OrderCartMutationVariables } from '../generated/operations';
 import { createOrderInput } from './orderInput';
 
-export const ORDER_CART_MUTATION = gql<OrderCartMutation, OrderCartMutationVariables>`
+const ORDER_CART_MUTATION = gql<OrderCartMutation, OrderCartMutationVariables>`
   mutation CreateProductOrder($productOrderCreate: TMF622ProductOrderExtended_CreateInput!) {
     createProductOrder(productOrderCreate: $productOrderCreate) {
       id

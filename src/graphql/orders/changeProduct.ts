@@ -6,7 +6,7 @@ import type {
 import { BILLING_ACCOUNT, DELETED_TARIFF, KEPT_SUBSCRIPTION } from './orderParts';
 import { useSubscriptionOrder } from './useSubscriptionOrder';
 
-export const CHANGE_PRODUCT_MUTATION = gql<ChangeProductMutation, ChangeProductMutationVariables>`
+const CHANGE_PRODUCT_MUTATION = gql<ChangeProductMutation, ChangeProductMutationVariables>`
   mutation CreateProductOrder(
     $baNumber: ID!
     $serviceNumber: ID!

@@ -6,7 +6,7 @@ import type {
   GetFreePortingDatesQueryVariables,
 } from '../generated/operations';
 
-export const GET_FREE_PORTING_DATES_QUERY = gql<
+const GET_FREE_PORTING_DATES_QUERY = gql<
   GetFreePortingDatesQuery,
   GetFreePortingDatesQueryVariables
 >`

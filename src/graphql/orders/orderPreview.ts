@@ -10,7 +10,7 @@ import {
 } from '../model/offeringPrices';
 import { PriceType } from '../model/productTypes';
 
-export const PREVIEW_ORDER_MUTATION = gql<PreviewOrderMutation, PreviewOrderMutationVariables>`
+const PREVIEW_ORDER_MUTATION = gql<PreviewOrderMutation, PreviewOrderMutationVariables>`
   mutation GetPreviewProductOrder($billingAccountNumber: ID!, $cartId: ID!) {
     previewProductOrder(
       productOrderCreate: {

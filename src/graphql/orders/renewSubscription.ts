@@ -6,7 +6,7 @@ import type {
 import { BILLING_ACCOUNT, KEPT_SUBSCRIPTION } from './orderParts';
 import { useSubscriptionOrder } from './useSubscriptionOrder';
 
-export const RENEW_SUBSCRIPTION_MUTATION = gql<
+const RENEW_SUBSCRIPTION_MUTATION = gql<
   RenewSubscriptionMutation,
   RenewSubscriptionMutationVariables
 >`

@@ -26,9 +26,9 @@ export enum TMF645ServiceQualificationItemIdType {
   SERVICE_SIM_SUSPEND_LOST_STOLEN = 'SERVICE_SIM_SUSPEND_LOST_STOLEN',
 }
 
-export const SERVICE_QUALIFICATION_QUERY_KEY = 'serviceQualification';
+const SERVICE_QUALIFICATION_QUERY_KEY = 'serviceQualification';
 
-export const GET_SERVICE_QUALIFICATION_QUERY = gql<
+const GET_SERVICE_QUALIFICATION_QUERY = gql<
   GetServiceQualificationQuery,
   GetServiceQualificationQueryVariables
 >`

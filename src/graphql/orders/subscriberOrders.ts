@@ -11,9 +11,9 @@ import type {
 } from '../generated/operations';
 import { selectSimSwapSubscriberOrders } from '../model/subscriberOrders';
 
-export const SUBSCRIBER_ORDERS_QUERY_KEY = 'subscriberOrders';
+const SUBSCRIBER_ORDERS_QUERY_KEY = 'subscriberOrders';
 
-export const GET_SUBSCRIBER_ORDERS_QUERY = gql<
+const GET_SUBSCRIBER_ORDERS_QUERY = gql<
   GetSubscriberOrdersQuery,
   GetSubscriberOrdersQueryVariables
 >`

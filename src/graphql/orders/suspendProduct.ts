@@ -6,10 +6,7 @@ import type {
 import { BILLING_ACCOUNT, DELETED_TARIFF, KEPT_SUBSCRIPTION } from './orderParts';
 import { useSubscriptionOrder } from './useSubscriptionOrder';
 
-export const SUSPEND_PRODUCT_MUTATION = gql<
-  SuspendProductMutation,
-  SuspendProductMutationVariables
->`
+const SUSPEND_PRODUCT_MUTATION = gql<SuspendProductMutation, SuspendProductMutationVariables>`
   mutation SuspendProductOrder(
     $baNumber: ID!
     $serviceNumber: ID!

@@ -13,7 +13,7 @@ import { INSTRUCTION_FIELDS } from './instructionFields';
 
 const ACCOUNT_INSTRUCTIONS_QUERY_KEY = 'usePaymentInstructions';
 
-export const GET_ACCOUNT_INSTRUCTIONS_QUERY = gql<
+const GET_ACCOUNT_INSTRUCTIONS_QUERY = gql<
   GetAccountInstructionsQuery,
   GetAccountInstructionsQueryVariables
 >`

@@ -6,7 +6,7 @@ import type { GetBankCardQuery, GetBankCardQueryVariables } from '../generated/o
 
 const BANK_CARD_QUERY_KEY = 'bankCard';
 
-export const GET_BANK_CARD_QUERY = gql<GetBankCardQuery, GetBankCardQueryVariables>`
+const GET_BANK_CARD_QUERY = gql<GetBankCardQuery, GetBankCardQueryVariables>`
   query GetBankCard($billingAccountId: String!) {
     bankCard: getPaymentMethods(
       query: { relatedParty: [{ id: $billingAccountId, role: "billingAccount" }] }

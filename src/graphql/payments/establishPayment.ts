@@ -6,10 +6,7 @@ import type {
   EstablishPaymentMutationVariables,
 } from '../generated/operations';
 
-export const ESTABLISH_PAYMENT_MUTATION = gql<
-  EstablishPaymentMutation,
-  EstablishPaymentMutationVariables
->`
+const ESTABLISH_PAYMENT_MUTATION = gql<EstablishPaymentMutation, EstablishPaymentMutationVariables>`
   mutation establishPayment($paymentVBOInput: PaymentJSPaymentVBOInput!) {
     establishPayment(paymentVBO: $paymentVBOInput) {
       id {

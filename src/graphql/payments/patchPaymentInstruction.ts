@@ -8,7 +8,7 @@ import type {
 import { invalidateAccountInstructions } from './accountInstructions';
 import { invalidatePayments } from './payments';
 
-export const PATCH_PAYMENT_INSTRUCTION_MUTATION = gql<
+const PATCH_PAYMENT_INSTRUCTION_MUTATION = gql<
   PatchPaymentInstructionMutation,
   PatchPaymentInstructionMutationVariables
 >`

@@ -12,7 +12,7 @@ import type {
 import { selectPaymentInstructionId, selectTerminationDate } from '../model/paymentInstruction';
 import { INSTRUCTION_FIELDS } from './instructionFields';
 
-export const PAYMENT_INSTRUCTION_QUERY_KEY = 'usePaymentInstruction';
+const PAYMENT_INSTRUCTION_QUERY_KEY = 'usePaymentInstruction';
 
 export const GET_PAYMENT_INSTRUCTION_QRY = gql<
   GetPaymentInstructionQry,

@@ -9,10 +9,7 @@ import type {
 
 const PAYMENT_METHODS_QUERY_KEY = 'usePaymentMethods';
 
-export const GET_PAYMENT_METHODS_QUERY = gql<
-  GetPaymentMethodsQuery,
-  GetPaymentMethodsQueryVariables
->`
+const GET_PAYMENT_METHODS_QUERY = gql<GetPaymentMethodsQuery, GetPaymentMethodsQueryVariables>`
   query GetPaymentInstruction($billingAccountId: String!) {
     paymentMethods: getPaymentMethods(
       query: { relatedParty: [{ id: $billingAccountId, role: "billingAccount" }] }

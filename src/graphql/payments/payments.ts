@@ -13,7 +13,7 @@ import {
 
 const PAYMENTS_QUERY_KEY = 'payments';
 
-export const GET_PAYMENTS_QUERY = gql<GetPaymentsQuery, GetPaymentsQueryVariables>`
+const GET_PAYMENTS_QUERY = gql<GetPaymentsQuery, GetPaymentsQueryVariables>`
   query GetPayments($billingAccountId: String!, $status: [String!]) {
     payments: getPayments(
       query: {

@@ -4,7 +4,7 @@ import { postQuery } from '../client/postQuery';
 import { useServerMutation } from '../client/useServerMutation';
 import type { UpsertPtpMutation, UpsertPtpMutationVariables } from '../generated/operations';
 
-export const UPSERT_PTP_MUTATION = gql<UpsertPtpMutation, UpsertPtpMutationVariables>`
+const UPSERT_PTP_MUTATION = gql<UpsertPtpMutation, UpsertPtpMutationVariables>`
   mutation upsertPtp($billingAccountId: String!) {
     upsertPtp(
       billingAccountId: $billingAccountId

@@ -10,7 +10,7 @@ import { invalidateBankCard } from './bankCard';
 import { invalidatePaymentMethods } from './paymentMethods';
 import { invalidatePayments } from './payments';
 
-export const SETTLE_PAYMENT_MUTATION = gql<SettlePaymentMutation, SettlePaymentMutationVariables>`
+const SETTLE_PAYMENT_MUTATION = gql<SettlePaymentMutation, SettlePaymentMutationVariables>`
   mutation settlePayment(
     $paymentId: String
     $paymentStatus: String

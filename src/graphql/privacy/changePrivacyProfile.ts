@@ -6,7 +6,7 @@ import type {
   ChangePrivacyProfileMutationVariables,
 } from '../generated/operations';
 
-export const CHANGE_PRIVACY_PROFILE_MUTATION = gql<
+const CHANGE_PRIVACY_PROFILE_MUTATION = gql<
   ChangePrivacyProfileMutation,
   ChangePrivacyProfileMutationVariables
 >`

@@ -10,9 +10,9 @@ import type {
   GetPartyPrivacyProfilesQueryVariables,
 } from '../generated/operations';
 
-export const PARTY_PRIVACY_PROFILES_QUERY_KEY = 'partyPrivacyProfiles';
+const PARTY_PRIVACY_PROFILES_QUERY_KEY = 'partyPrivacyProfiles';
 
-export const GET_PARTY_PRIVACY_PROFILES_QUERY = gql<
+const GET_PARTY_PRIVACY_PROFILES_QUERY = gql<
   GetPartyPrivacyProfilesQuery,
   GetPartyPrivacyProfilesQueryVariables
 >`

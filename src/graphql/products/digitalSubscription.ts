@@ -8,7 +8,7 @@ import type {
   GetDigitalSubscriptionQueryVariables,
 } from '../generated/operations';
 
-export const GET_DIGITAL_SUBSCRIPTION_QUERY = gql<
+const GET_DIGITAL_SUBSCRIPTION_QUERY = gql<
   GetDigitalSubscriptionQuery,
   GetDigitalSubscriptionQueryVariables
 >`
@@ -53,7 +53,7 @@ export const GET_DIGITAL_SUBSCRIPTION_QUERY = gql<
   }
 `;
 
-export type DigitalSubscription = NonNullable<GetDigitalSubscriptionQuery['query']>[number];
+type DigitalSubscription = NonNullable<GetDigitalSubscriptionQuery['query']>[number];
 
 /** What a line has now, and what an order needs to know to change that. */
 export const useDigitalSubscriptionQuery = (billingAccountId: string, serviceNumber: string) =>

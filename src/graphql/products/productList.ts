@@ -13,7 +13,7 @@ import type { GetProductListQuery, GetProductListQueryVariables } from '../gener
 
 const PRODUCT_LIST_QUERY_KEY = 'productList';
 
-export const GET_PRODUCT_LIST_QUERY = gql<GetProductListQuery, GetProductListQueryVariables>`
+const GET_PRODUCT_LIST_QUERY = gql<GetProductListQuery, GetProductListQueryVariables>`
   query GetProductList(
     $query: TMF637ProductExtendedQueryInput!
     $options: TMF637ProductQueryOptionsInput

@@ -69,7 +69,7 @@ export const GET_PRODUCTS_QUERY = gql<GetProductsQuery, GetProductsQueryVariable
 /** A subscription with the products that it consists of. */
 export type Product = NonNullable<GetProductsQuery['products']>[number];
 
-export interface ProductsRequest {
+interface ProductsRequest {
   role?: UserRoles;
   id?: string;
   options?: GetProductsQueryVariables['options'];

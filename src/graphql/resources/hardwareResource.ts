@@ -32,7 +32,7 @@ const HARDWARE_FIELDS = gql`
   }
 `;
 
-export const GET_HARDWARE_RESOURCE_QUERY = gql<
+const GET_HARDWARE_RESOURCE_QUERY = gql<
   GetHardwareResourceQuery,
   GetHardwareResourceQueryVariables
 >`
@@ -44,7 +44,7 @@ export const GET_HARDWARE_RESOURCE_QUERY = gql<
   ${HARDWARE_FIELDS}
 `;
 
-export const GET_HARDWARE_RESOURCES_QUERY = gql<
+const GET_HARDWARE_RESOURCES_QUERY = gql<
   GetHardwareResourcesQuery,
   GetHardwareResourcesQueryVariables
 >`

@@ -12,7 +12,7 @@ import type {
   GetSimResourcesQueryVariables,
 } from '../generated/operations';
 
-export const SIM_RESOURCE_QUERY_KEY = 'simResource';
+const SIM_RESOURCE_QUERY_KEY = 'simResource';
 
 const SIM_FIELDS = gql`
   fragment SimFields on SIMResource {
@@ -47,7 +47,7 @@ const SIM_FIELDS = gql`
   }
 `;
 
-export const GET_SIM_RESOURCE_QUERY = gql<GetSimResourceQuery, GetSimResourceQueryVariables>`
+const GET_SIM_RESOURCE_QUERY = gql<GetSimResourceQuery, GetSimResourceQueryVariables>`
   query GetResource($iccId: String, $imsi: String, $msisdn: String) {
     resource: getResource(iccId: $iccId, imsi: $imsi, msisdn: $msisdn) {
       ...SimFields
@@ -56,7 +56,7 @@ export const GET_SIM_RESOURCE_QUERY = gql<GetSimResourceQuery, GetSimResourceQue
   ${SIM_FIELDS}
 `;
 
-export const GET_SIM_RESOURCES_QUERY = gql<GetSimResourcesQuery, GetSimResourcesQueryVariables>`
+const GET_SIM_RESOURCES_QUERY = gql<GetSimResourcesQuery, GetSimResourcesQueryVariables>`
   query GetResources($iccId: String, $imsi: String, $msisdn: String, $hardware: Boolean) {
     resource: getResources(
       query: { iccId: $iccId, imsi: $imsi, msisdn: $msisdn, hardware: $hardware }

@@ -4,7 +4,7 @@ import type { ActivateSimMutation, ActivateSimMutationVariables } from '../gener
 import { BILLING_ACCOUNT, KEPT_SUBSCRIPTION } from '../orders/orderParts';
 import { useSimOrder } from './useSimOrder';
 
-export const ACTIVATE_SIM_MUTATION = gql<ActivateSimMutation, ActivateSimMutationVariables>`
+const ACTIVATE_SIM_MUTATION = gql<ActivateSimMutation, ActivateSimMutationVariables>`
   mutation CreateProductOrder(
     $owningAccountID: ID!
     $baNumber: ID!

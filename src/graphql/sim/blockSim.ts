@@ -10,7 +10,7 @@ import {
   TMF645ServiceQualificationCategory,
 } from '../orders/serviceQualification';
 
-export const CREATE_SERVICE_ORDER_MUTATION = gql<
+const CREATE_SERVICE_ORDER_MUTATION = gql<
   CreateServiceOrderMutation,
   CreateServiceOrderMutationVariables
 >`

@@ -5,7 +5,7 @@ import { KEPT_SUBSCRIPTION } from '../orders/orderParts';
 import { SWAP_ORDER, type SwapOrder, withSwapDefaults } from './swapOrder';
 import { useSimOrder } from './useSimOrder';
 
-export const SWAP_SIM_MUTATION = gql<SwapSimMutation, SwapSimMutationVariables>`
+const SWAP_SIM_MUTATION = gql<SwapSimMutation, SwapSimMutationVariables>`
   mutation CreateProductOrder(
     $caNumber: ID!
     $baNumber: ID!

@@ -5,7 +5,7 @@ import { KEPT_SUBSCRIPTION } from '../orders/orderParts';
 import { SWAP_ORDER, type SwapOrder, withSwapDefaults } from './swapOrder';
 import { useSimOrder } from './useSimOrder';
 
-export const SWAP_TO_ESIM_MUTATION = gql<SwapToEsimMutation, SwapToEsimMutationVariables>`
+const SWAP_TO_ESIM_MUTATION = gql<SwapToEsimMutation, SwapToEsimMutationVariables>`
   mutation CreateProductOrder(
     $caNumber: ID!
     $baNumber: ID!

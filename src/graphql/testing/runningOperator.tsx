@@ -99,6 +99,9 @@ export async function startOperator() {
     /** Lets time pass for all that is under way at the operator. */
     skip: (seconds: number) => control('skip', { seconds }),
     addFault: (fault: object) => control('faults', fault),
+    /** The next call of this operation finds the gateway down. */
+    failOnce: (operation: string) =>
+      control('faults', { operation, count: 1, answer: { status: 503 } }),
     removeFaults: () => reachNetwork(`${url}/operator/faults`, { method: 'DELETE' }),
     /** Sends a form of a web page and gives the address to which it leads. */
     sendForm: async (address: string, fields: Record<string, string>) =>

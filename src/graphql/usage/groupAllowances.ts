@@ -11,10 +11,7 @@ import { SUBSCRIBER_USAGE_CONSUMPTION_QUERY_KEY } from './usageKeys';
 
 const NUMBERS_IN_A_CALL = 100;
 
-export const GET_GROUP_ALLOWANCES_QUERY = gql<
-  GetGroupAllowancesQuery,
-  GetGroupAllowancesQueryVariables
->`
+const GET_GROUP_ALLOWANCES_QUERY = gql<GetGroupAllowancesQuery, GetGroupAllowancesQueryVariables>`
   query GetGroupAllowances($query: TMF677UsageConsumptionQueryInput!) {
     lines: getUsageConsumptions(query: $query) {
       usageConsumption {

@@ -4,7 +4,7 @@ export const RED = '#E60000';
 export const DARK_RED = '#BD0000';
 export const DEEP_RED = '#990000';
 export const WHITE = '#FFFFFF';
-export const GREY = '#CCCCCC';
+const GREY = '#CCCCCC';
 
 /** A hi-fi illustration's paints: the body, the dots over it and the details on it. */
 export interface Paint {
@@ -103,7 +103,7 @@ export const shadow = (x: number, y: number, w: number, h: number, r: number, sp
   return `<g fill="#000000" fill-opacity=".025">${cards}</g>`;
 };
 
-export interface Halftone {
+interface Halftone {
   /** The centre of the top dot in the right column, where the dots are largest. */
   x: number;
   y: number;

@@ -4,6 +4,7 @@ import { BackHandler, StatusBar, Text } from 'react-native';
 
 import { openLinkingURL } from '@/platform/openLinkingURL';
 import { canOpenApp } from '@/platform/otherApps';
+import { passTime } from '@/testing/passTime';
 import { renderWithProviders } from '@/testing/render';
 import { DashboardContainer, DashboardFeature, EIOHeaderContainer } from '.';
 import { placeCards, type DashboardData } from './cards/dashboardData';
@@ -19,7 +20,6 @@ jest.mock('@/platform/otherApps');
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 const area = (status: number | undefined, ...below: number[]): EIOItem => ({
@@ -57,14 +57,14 @@ describe('status banner', () => {
     expect(screen.getByText('everything_is_ok_in_progress_text')).toBeTruthy();
 
     show(area(0));
-    await pass(3000);
+    await passTime(3000);
     show(area(1));
-    await pass(6000);
+    await passTime(6000);
     expect(screen.getByText('everything_is_ok_error_text')).toBeTruthy();
     expect(host.onChangeSpaceType).not.toHaveBeenCalledWith(0);
 
     show(area(0));
-    await pass(5000);
+    await passTime(5000);
     show(area(0));
     expect(screen.getByText('everything_is_ok_greeting_text')).toBeTruthy();
     expect(host.onChangeSpaceType).toHaveBeenLastCalledWith(0);
@@ -91,19 +91,19 @@ describe('status banner', () => {
     const open = async () => {
       fireEvent.press(screen.getByTestId('DBHeaderLayout'));
       fireEvent.press(screen.getByTestId('DBHeaderLayout'));
-      await pass(1000);
+      await passTime(1000);
     };
     expect(screen.queryByText('fix')).toBeNull();
 
     await open();
     press('fix');
-    await pass(1000);
+    await passTime(1000);
     expect(onEIOActionPress).toHaveBeenCalledWith('card', expect.any(Function));
     expect(onExpantionChange.mock.calls.flat()).toEqual([false, false, false, true]);
 
     await open();
     act(() => void (listen.mock.lastCall?.[1] as () => boolean)());
-    await pass(1000);
+    await passTime(1000);
     expect(screen.queryByText('fix')).toBeNull();
   });
 });
@@ -194,12 +194,12 @@ describe('cards and discover section', () => {
         onRefresh={() => Promise.resolve(true)}
       />,
     );
-    await pass(0);
+    await passTime(0);
     press('dashboard_app_get_action_label');
 
     jest.mocked(canOpenApp).mockResolvedValue(true);
     press('lastupdatedlabel_justupdated');
-    await pass(0);
+    await passTime(0);
     press('dashboard_app_open_action_label');
     expect(jest.mocked(openLinkingURL).mock.calls.flat()).toEqual([
       'itms-apps://apps.apple.com/cz/app/id123?mt=8',
@@ -222,10 +222,10 @@ describe('the whole dashboard', () => {
         lastUpdateTime={Date.now() - 300_000}
       />,
     );
-    await pass(1000);
+    await passTime(1000);
     expect(screen.queryByText('lastupdatedlabel_justupdated')).toBeNull();
     onRefresh.mockResolvedValue(true);
-    await pass(1000);
+    await passTime(1000);
     expect(screen.getByText('lastupdatedlabel_justupdated')).toBeTruthy();
   });
 
@@ -238,7 +238,7 @@ describe('the whole dashboard', () => {
       nativeEvent: { contentOffset: { x: 0, y: 40 }, contentSize: size, layoutMeasurement: size },
     });
     fireEvent.press(screen.getByTestId('DBHeaderLayout'));
-    await pass(1000);
+    await passTime(1000);
     expect(screen.queryByTestId('EIOCloseButton')).toBeNull();
 
     act(() => ref.current?.toggleModal());

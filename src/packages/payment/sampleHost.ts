@@ -21,12 +21,7 @@ export function useBackend(firstFailure?: object | false) {
 }
 
 /** All that a host should keep or tell of a card. */
-export const toSavedCard = ({
-  cardNo = '',
-  cardName,
-  nameOnCard,
-  expirationData = '',
-}: CardValues) => ({
+const toSavedCard = ({ cardNo = '', cardName, nameOnCard, expirationData = '' }: CardValues) => ({
   id: cardNo.slice(-4),
   brand: 'Visa',
   icon: Images.ic_payment_red,

@@ -4,7 +4,7 @@ import { getBuildUrl } from '../buildConfiguration';
 import { platformText } from '../texts';
 import { PlayerPage } from './PlayerPage';
 
-export interface EmbeddedVideoProps {
+interface EmbeddedVideoProps {
   videoId: string;
   width: number;
   height: number;

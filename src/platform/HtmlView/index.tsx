@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { openLinkingURL } from '../openLinkingURL';
 import { Document } from './Document';
 
-export interface HtmlViewProps extends Pick<ViewProps, 'style' | 'testID'> {
+interface HtmlViewProps extends Pick<ViewProps, 'style' | 'testID'> {
   html: string;
   /** What a screen reader calls the document. */
   label: string;

@@ -9,7 +9,7 @@ import {
 } from '@/core/session/userModel';
 import { removeUser, saveUser } from './login';
 
-export interface CurrentAccountState {
+interface CurrentAccountState {
   id?: string;
   entityType?: string;
   name?: string;

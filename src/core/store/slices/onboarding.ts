@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { setIsSelfEmployed } from './tariffPurchase';
 
-export interface OnboardingStep {
+interface OnboardingStep {
   /** The place of the step in the onboarding. */
   id: number;
   status: 'NEW' | 'SKIPPED' | 'COMPLETED';

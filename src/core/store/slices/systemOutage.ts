@@ -5,7 +5,7 @@ export enum OUTAGE_TYPE {
   READ_ONLY = 'READ_ONLY',
 }
 
-export interface SystemOutage {
+interface SystemOutage {
   id?: string | null;
   impact?: string | null;
   validFor?: { startDateTime?: string | null; endDateTime?: string | null } | null;

@@ -18,13 +18,13 @@ export interface DeliveryWay {
   description: string;
 }
 
-export interface CreateAccount {
+interface CreateAccount {
   signUpType: SignUpTypeEnum;
   isEmailVerified: boolean;
   providerLoading?: boolean;
 }
 
-export interface TariffCard {
+interface TariffCard {
   id?: string;
   name: string;
   icon?: string;

@@ -6,7 +6,7 @@ import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 
-export interface OptionRowProps {
+interface OptionRowProps {
   /** Catalogue key or finished text. */
   title?: string;
   onPress?: () => void;

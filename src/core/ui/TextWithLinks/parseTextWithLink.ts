@@ -5,7 +5,7 @@ interface UntranslatedLink {
   i18KeyText: string;
   i18KeyLink: string;
 }
-export interface LinkPart extends PlainPart {
+interface LinkPart extends PlainPart {
   link: string;
 }
 

@@ -5,13 +5,13 @@ import { getPriority, isTransferred } from './itemPriority';
 import type { Bill, Payer } from './records';
 import { getRatedAmounts } from './usageTotals';
 
-export interface BillItem {
+interface BillItem {
   title: string;
   price: number;
   priority: number;
 }
 
-export interface ItemSet {
+interface ItemSet {
   billingItems: BillItem[];
   totalValue: number[];
 }

@@ -7,7 +7,7 @@ import { Translator } from '@/packages/foundation/services/translator';
 
 export type Offering = TMF620MPProductOffering;
 
-export interface OfferingPrice {
+interface OfferingPrice {
   value: number;
   unit: string;
   unitOfMeasure: string;

@@ -18,7 +18,7 @@ export interface Service extends PlanProduct {
   productOffering?: Reference | null;
 }
 
-export interface ServicesQuery extends Query<Service[]> {
+interface ServicesQuery extends Query<Service[]> {
   refetch: () => Promise<{ isSuccess: boolean }>;
 }
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { chatCall, type ChatAnswer } from '@/api/chat/chatCall';
 import { useShareCode } from '@/api/identity/useShareCode';
@@ -6,6 +6,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { UserAssetType } from '@/core/session/userModel';
 import { deleteData, saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
+import { passTime } from '@/testing/passTime';
 import { renderWithProviders } from '@/testing/render';
 import { asText, transformToUserMessage } from '../protocol/records';
 import { PimoConversationView } from './PimoConversationView';
@@ -37,19 +38,18 @@ const nameOf = ({ method, url }: { method: string; url: string }) =>
   `${method} ${url.split('?')[0]}`;
 const hidePimoModal = jest.fn();
 
-const pass = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 const sendButton = () => screen.getByTestId('pimo-user-send-button');
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('pimo-user-input'), text);
 
 async function show() {
   renderWithProviders(<PimoConversationView hidePimoModal={hidePimoModal} />, { language: 'en' });
-  await pass();
+  await passTime();
 }
 
 async function send(text: string) {
   type(text);
   fireEvent.press(sendButton());
-  await pass();
+  await passTime();
 }
 
 function logIn(shareCode?: string) {
@@ -85,7 +85,7 @@ it('starts a conversation, and posts the value of a button while showing its tit
   await show();
   expect(screen.queryByText('Hidden')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Bills' }));
-  await pass();
+  await passTime();
 
   expect(calls().map(nameOf)).toEqual(Object.keys(answers));
   expect(calls()[2]?.data).toMatchObject({ hint: 'TOPIC', topicSource: 'USER', actions: [] });
@@ -147,13 +147,13 @@ it.each([
   answers[name] = failure;
   await show();
   answers[name] = sound;
-  await pass(MINUTE);
+  await passTime(MINUTE);
   type('Hi');
   expect(screen.getByText(SORRY)).toBeTruthy();
   expect(sendButton()).toBeDisabled();
 
   fireEvent.press(screen.getByTestId('pimo-retry-button'));
-  await pass();
+  await passTime();
   expect(screen.queryByText(SORRY)).toBeNull();
   expect(sendButton()).toBeEnabled();
 });
@@ -191,10 +191,10 @@ it('waits for an answer, but not for one of an earlier showing', async () => {
 
 it('closes 15 minutes after the last record', async () => {
   await show();
-  await pass(14 * MINUTE);
+  await passTime(14 * MINUTE);
   await send('Hi');
-  await pass(15 * MINUTE - 1000);
+  await passTime(15 * MINUTE - 1000);
   expect(hidePimoModal).not.toHaveBeenCalled();
-  await pass(MINUTE);
+  await passTime(MINUTE);
   expect(hidePimoModal).toHaveBeenCalledTimes(1);
 });

@@ -87,7 +87,7 @@ interface Sender {
   id: string;
 }
 
-export interface AssistantRecord {
+interface AssistantRecord {
   from: Sender;
   gtp: { messages: { message: MessageItem[] }; metadata: object };
 }

@@ -17,7 +17,7 @@ interface HomeFacts {
 }
 
 /** The offers are only for someone who is known to have nothing. */
-export function chooseContent({ hasContent, expectsContent, isLoading, isError }: HomeFacts) {
+function chooseContent({ hasContent, expectsContent, isLoading, isError }: HomeFacts) {
   if (hasContent || (isLoading && expectsContent)) return 'products';
   if (isLoading) return 'loading';
   return isError ? 'failure' : 'offers';

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { checkPermissions, openAppSettings, requestPermission } from '@/platform/permissions';
 import { pushRecord } from '@/platform/pushService';
+import { passTime } from '@/testing/passTime';
 import { renderWithProviders } from '@/testing/render';
 import { Permissions } from '../OnboardingScreen/steps/Permissions';
 import AppPermissionsScreen from './AppPermissionsScreen';
@@ -13,7 +14,6 @@ jest.mock('@/platform/permissions', () => ({
 }));
 jest.useFakeTimers();
 
-const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const switchOf = (permission: string) => screen.getByTestId(`toggle_${permission}`);
 
 beforeEach(() => {
@@ -28,25 +28,25 @@ beforeEach(() => {
 
 it('the settings page grants what can be asked for, and leaves the rest to the system', async () => {
   renderWithProviders(<AppPermissionsScreen />);
-  await wait(0);
+  await passTime(0);
   fireEvent.press(switchOf('notifications'));
-  await wait(0);
+  await passTime(0);
   expect(switchOf('notifications')).toBeChecked();
   expect(pushRecord.areNotificationsEnabled).toBe(true);
   expect(openAppSettings).not.toHaveBeenCalled();
 
   fireEvent.press(switchOf('contacts'));
   fireEvent.press(switchOf('location'));
-  await wait(0);
+  await passTime(0);
   expect(openAppSettings).toHaveBeenCalledTimes(2);
   expect(switchOf('contacts')).not.toBeChecked();
 });
 
 it('the onboarding asks for each in turn, and then lets the user go on', async () => {
   renderWithProviders(<Permissions isActive onNextStep={jest.fn()} />);
-  await wait(900);
+  await passTime(900);
   expect(screen.queryByText('button_continue')).toBeNull();
-  await wait(100);
+  await passTime(100);
   expect(jest.mocked(requestPermission).mock.calls.flat()).toEqual([
     'notifications',
     'contacts',
@@ -58,6 +58,6 @@ it('the onboarding asks for each in turn, and then lets the user go on', async (
 it('a question that is never answered does not hold the onboarding up', async () => {
   jest.mocked(requestPermission).mockReturnValue(new Promise(() => undefined));
   renderWithProviders(<Permissions isActive onNextStep={jest.fn()} />);
-  await wait(6000);
+  await passTime(6000);
   expect(screen.getByText('button_continue')).toBeTruthy();
 });

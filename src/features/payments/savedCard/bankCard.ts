@@ -8,7 +8,7 @@ export enum PaymentCardBrands {
 }
 
 /** A card as the operator sends it. */
-export interface RawBankCard {
+interface RawBankCard {
   brand?: string | null;
   cardNumber?: string | null;
   expirationDate?: string | null;

@@ -39,9 +39,6 @@ async function open(name: string, serviceNumber: string, activeTab?: number | st
   });
 }
 
-const failOnce = (operation: string) =>
-  operator.addFault({ operation, count: 1, answer: { status: 503 } });
-
 test.each([
   ['jana.malinova', '420609100101', 0, ['Korimo Karta', 'Low credit']],
   ['karel.sykora', '50100501', 0, ['500 Mb/s', '50 Mb/s']],
@@ -126,7 +123,7 @@ describe('the second TV of a customer', () => {
     LoggerManager.addListener((_, ...values) => {
       log.push(...values.map((value) => (value instanceof Error ? value.stack : value)));
     });
-    if (fails) await failOnce('resetKRTVPassword');
+    if (fails) await operator.failOnce('resetKRTVPassword');
     await openDevices();
     fireEvent.press(await screen.findByText('Change password'));
     fireEvent.changeText(await screen.findByLabelText('New password'), 'Tajne12');

@@ -39,7 +39,7 @@ const isTvAddOn = ({ productCharacteristic }: SubProduct) =>
 const quantityOf = (tariff: SubProduct | undefined, kind: PRODUCT_CHARACTERISTICS) =>
   findProductCharacteristicQuantityByID(tariff?.productCharacteristic, kind);
 
-export const getUsagePrices = (tariff?: SubProduct) => ({
+const getUsagePrices = (tariff?: SubProduct) => ({
   [USAGE_GROUP.CALLS]: quantityOf(tariff, PRODUCT_CHARACTERISTICS.CALLS_PRICE),
   [USAGE_GROUP.SMS_MMS]: quantityOf(tariff, PRODUCT_CHARACTERISTICS.SMS_PRICE),
   [USAGE_GROUP.DATA]: quantityOf(tariff, PRODUCT_CHARACTERISTICS.DATA_PRICE),

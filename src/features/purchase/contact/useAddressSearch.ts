@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { searchAddress, type AddressRecord } from '@/api/addressRegister/searchAddress';
+import { withoutDiacritics } from '@/packages/foundation/services/withoutDiacritics';
 import { houseNoFromStreetNrs } from './contactValues';
 
 export const validateInputAddress = (text: string) =>
@@ -11,7 +12,7 @@ export function assembleAddress(item: AddressRecord) {
   // A line never ends inside the postcode.
   const postcode = item.postcode?.replace(' ', '\u00A0');
   const label = [street, item.city, postcode].filter(Boolean).join(', ');
-  return { label, value: label.normalize('NFD').replace(/[\u0300-\u036f]/g, ''), item };
+  return { label, value: withoutDiacritics(label), item };
 }
 
 /** Suggestions for the last text that was sought. After a failure the earlier ones stay. */

@@ -11,7 +11,7 @@ import { SettingsDivider } from '../section/SettingsSectionView';
 import type { OwnImages } from './ControlRow';
 import { PermissionsItem, type PermissionsItemProps } from './PermissionsItem';
 
-export interface PermissionsCardEntry extends PermissionsItemProps {
+interface PermissionsCardEntry extends PermissionsItemProps {
   key: string;
   permissionKey?: Permission;
   isLoading?: boolean;

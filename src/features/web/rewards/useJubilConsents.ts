@@ -7,7 +7,7 @@ import { usePrivacyConsents } from '@/graphql/privacy/usePrivacyConsents';
 import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 
-export const neededConsents = [
+const neededConsents = [
   PrivacyConsents.SubKRCommercialCommunication,
   PrivacyConsents.SubKR3rdPartyCommunication,
 ] as const;

@@ -15,7 +15,7 @@ import { getSimDetails, selectSimPhoneNumber } from './simResource';
 
 type Numbers = Pick<SimCard, 'baNumber' | 'serviceNumber'>;
 
-export interface SimCardsSources extends Omit<SimCardSources, 'simCardResource' | 'simType'> {
+interface SimCardsSources extends Omit<SimCardSources, 'simCardResource' | 'simType'> {
   /** The card that has the number. */
   presentSim?: SIMResource;
   /** The card that is to have it next. */

@@ -27,7 +27,7 @@ export const selectSimSwapCompleteSubscriberOrderByIccid = <Found extends SwapOr
         iccid,
   );
 
-export interface SimSwapSources {
+interface SimSwapSources {
   /** The new card. */
   simCardResource?: SIMResource | null;
   lastSimSwapOrder?: SwapOrder;

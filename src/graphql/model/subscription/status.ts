@@ -32,7 +32,7 @@ export type SubscriptionStatus = Status | TMF637ProductStatusType;
 
 type Orders = readonly Pick<TMF622ProductOrder, 'category' | 'state'>[] | null;
 
-export interface StatusSources {
+interface StatusSources {
   paymentInstruction?: PaymentInstruction | null;
   /** When the customer last paid for this number in the app. */
   paymentEstablishmentDT?: string;

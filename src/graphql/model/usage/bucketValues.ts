@@ -23,7 +23,7 @@ export function getValueRemainingPercentage(
   return all && Math.floor((Number(convertDataToMB(remaining).amount) * 100) / all);
 }
 
-export interface BucketValues {
+interface BucketValues {
   totalValue?: Quantity;
   usedValue?: Quantity;
   remainingValue?: Quantity;

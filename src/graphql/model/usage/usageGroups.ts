@@ -104,7 +104,7 @@ const groupsOfSubscriptions: Partial<Record<string, USAGE_GROUP[]>> = {
 /** Shown even when they are empty. */
 const primaryGroups = [USAGE_GROUP.DATA, USAGE_GROUP.SMS_MMS, USAGE_GROUP.CALLS];
 
-export type UsageMap = Partial<Record<USAGE_GROUP, { usedUp: Bucket[]; hasData: Bucket[] }>>;
+type UsageMap = Partial<Record<USAGE_GROUP, { usedUp: Bucket[]; hasData: Bucket[] }>>;
 
 const findGroup = (usageType: string) =>
   codesOfGroups.find(([, codes]) => codes.some((code) => usageType.includes(code)))?.[0];

@@ -4,7 +4,7 @@ import { PlanCardHeader } from '../plans/PlanCardHeader';
 import type { AddOn } from './addOnRecords';
 import { AddOnsCard, type AddOnsCardProps } from './AddOnsCard';
 
-export interface AddOnsListProps extends Pick<
+interface AddOnsListProps extends Pick<
   AddOnsCardProps,
   'images' | 'isExpired' | 'withUsers' | 'isCurrencyFirst'
 > {

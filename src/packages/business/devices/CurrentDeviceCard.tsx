@@ -34,7 +34,7 @@ interface DetailsProps {
   detailsTextStyle?: StyleProp<TextStyle>;
 }
 
-export interface CurrentDeviceCardProps extends DeviceInfoProps, DetailsProps {
+interface CurrentDeviceCardProps extends DeviceInfoProps, DetailsProps {
   isUpgradeAvailable?: boolean;
   primaryButtonTitle?: string;
   onPressUpgradenow?: () => void;

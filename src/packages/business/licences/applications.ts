@@ -32,7 +32,7 @@ export interface Application {
 }
 
 /** A product as the inventory describes it; its sub-products are the licences. */
-export interface InventoryProduct extends Omit<Licence, 'licenseKey'> {
+interface InventoryProduct extends Omit<Licence, 'licenseKey'> {
   category?: Category[];
   productCharacteristic?: { name?: string; value?: string }[];
   productPrice?: {

@@ -4,7 +4,7 @@ import { KRText, type KRTextProps } from '@/packages/foundation/components/KRTex
 import { useTheme } from '@/packages/foundation/themes';
 import { sharedStyles } from '../styles';
 
-export interface PlanCardHeaderProps extends Omit<KRTextProps, 'theme'> {
+interface PlanCardHeaderProps extends Omit<KRTextProps, 'theme'> {
   /** Catalogue key. */
   subTitle?: string;
   subTitlePlaceholders?: KRTextProps['placeHolders'];

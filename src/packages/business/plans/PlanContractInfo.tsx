@@ -5,7 +5,7 @@ import { MyPlanInfoItem } from '@/packages/myPlan/MyPlanInfoItem/MyPlanInfoItem'
 import { SohoTestKeys } from '../testKeys';
 import type { ContractRow } from './planRecords';
 
-export interface PlanContractInfoProps {
+interface PlanContractInfoProps {
   contractData?: readonly ContractRow[];
   containerStyle?: StyleProp<ViewStyle>;
   /** Test ids for all rows; without them each row has its own. */

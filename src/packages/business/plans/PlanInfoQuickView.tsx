@@ -9,8 +9,7 @@ import { byUsageType } from '../usage/usageHelpers';
 import type { UsageDataItem } from '../usage/usageRecords';
 import type { PlanEntry } from './planRecords';
 
-export interface PlanInfoQuickViewProps
-  extends Currency, Pick<PlanEntry, 'name' | 'usageData' | 'price'> {
+interface PlanInfoQuickViewProps extends Currency, Pick<PlanEntry, 'name' | 'usageData' | 'price'> {
   numberOfUsers: number;
 }
 

@@ -29,7 +29,7 @@ export interface UserCardOptions {
   removeUserIconStyle?: StyleProp<ImageStyle>;
 }
 
-export interface UserCardProps extends PlanUser, UserCardOptions {
+interface UserCardProps extends PlanUser, UserCardOptions {
   onRemoveUserPress?: () => void;
   onViewProfilePress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;

@@ -43,7 +43,7 @@ export type UsageRowLook = Pick<
   | 'percentageIndicatorShouldAnimate'
 >;
 
-export interface UsageViewProps extends AddUsageProps {
+interface UsageViewProps extends AddUsageProps {
   usageData?: readonly UsageDataItem[];
   planId?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -103,7 +103,7 @@ export function UsagePercentageView({
   );
 }
 
-export interface UsageViewItemProps extends UsageDataItem {
+interface UsageViewItemProps extends UsageDataItem {
   containerStyle?: StyleProp<ViewStyle>;
   onAddUsagePress?: () => void;
 }

@@ -20,7 +20,7 @@ interface UserRow extends Omit<RequestBodyItemProps, 'title' | 'status' | 'isSoh
 }
 
 /** The texts are catalogue keys or ready texts. */
-export interface RequestCardProps {
+interface RequestCardProps {
   title?: string;
   icon?: PictureSource;
   renderMainSubTitle?: () => ReactNode;

@@ -18,7 +18,7 @@ import { getThemeImages } from '../images';
 import { sharedStyles } from '../styles';
 import { SohoTestKeys } from '../testKeys';
 
-export interface ItemCardProps {
+interface ItemCardProps {
   title?: string;
   description?: string;
   descriptionPlaceHolder?: KRTextProps['placeHolders'];

@@ -12,7 +12,7 @@ import { Touchable } from '@/packages/foundation/components/Touchable/Touchable'
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { useTheme } from '@/packages/foundation/themes';
 
-export interface LinkButtonProps {
+interface LinkButtonProps {
   /** Catalogue key. */
   title?: string;
   icon?: PictureSource;

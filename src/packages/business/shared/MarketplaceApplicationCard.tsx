@@ -20,7 +20,7 @@ import { SohoTestKeys } from '../testKeys';
 import { useFavoriteIcon } from './useFavoriteIcon';
 
 /** The texts are catalogue keys or ready texts. */
-export interface MarketplaceApplicationCardProps {
+interface MarketplaceApplicationCardProps {
   id?: string;
   title?: string;
   badgeTitle?: string;

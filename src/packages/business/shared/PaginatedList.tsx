@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 
 import { LinkButton } from './LinkButton';
 
-export interface PaginatedListProps<Item> extends ViewProps {
+interface PaginatedListProps<Item> extends ViewProps {
   data: readonly Item[];
   renderItem: (item: Item) => ReactNode;
   pageSize?: number;

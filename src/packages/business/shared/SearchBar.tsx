@@ -24,7 +24,7 @@ import { themedStyles } from '@/packages/foundation/themes/themedStyles';
 import { getThemeImages } from '../images';
 import { SohoTestKeys } from '../testKeys';
 
-export interface SearchBarProps<Item> {
+interface SearchBarProps<Item> {
   ref?: Ref<SearchBarHandle>;
   /** The field of an item that is searched. */
   filterKeyword: string;

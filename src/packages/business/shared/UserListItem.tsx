@@ -12,7 +12,7 @@ import { SohoTestKeys } from '../testKeys';
 import { LinkButton } from './LinkButton';
 
 /** The texts are catalogue keys or ready texts. */
-export interface UserListItemProps {
+interface UserListItemProps {
   title?: string;
   subTitle?: string;
   subTitlePlaceholders?: KRTextProps['placeHolders'];

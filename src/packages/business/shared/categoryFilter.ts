@@ -8,7 +8,7 @@ export interface Category {
   name: string;
 }
 
-export interface FilterableProduct {
+interface FilterableProduct {
   id?: string | number | null;
   category?: readonly Category[] | null;
   licences?: readonly { status?: string }[] | null;

@@ -10,7 +10,7 @@ import {
 } from './usageHelpers';
 import type { ChartUsageEntry, UsageCardOptions } from './usageRecords';
 
-export type ChartUsageCardProps = ChartUsageEntry &
+type ChartUsageCardProps = ChartUsageEntry &
   Pick<UsageCardOptions, 'getFormattedDate'> &
   Pick<UsageCardProps, 'containerStyle' | 'renderFooter'>;
 

@@ -6,7 +6,7 @@ import { useTheme } from '@/packages/foundation/themes';
 import { LoadingCards } from '../shared/LoadingCards';
 import { chipsRow, iconRow, separator } from '../shared/shimmerShapes';
 
-export interface UsageLoadingProps {
+interface UsageLoadingProps {
   /** Without it the cards hold a graph. */
   withPercentageView?: boolean;
   withHeaders?: boolean;

@@ -12,7 +12,7 @@ import {
 } from './DashboardList';
 import type { ConnectedApp } from './discoverItem';
 
-export interface ConnectedAppsProps extends Omit<DashboardListProps, 'items'> {
+interface ConnectedAppsProps extends Omit<DashboardListProps, 'items'> {
   items: ConnectedApp[];
   /** Is handed, once, the way to have the apps looked for again. */
   onRefreshConnectedApps?: (refresh: () => void) => void;

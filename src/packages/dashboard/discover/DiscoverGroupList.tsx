@@ -9,7 +9,7 @@ import {
 } from './DashboardList';
 import type { GroupLink } from './discoverItem';
 
-export interface DiscoverGroupListProps extends Omit<DashboardListProps, 'title' | 'items'> {
+interface DiscoverGroupListProps extends Omit<DashboardListProps, 'title' | 'items'> {
   /** A catalogue key. */
   header: string;
   items: GroupLink[];

@@ -16,7 +16,7 @@ import { Fonts, Metrics, useTheme } from '@/packages/foundation/themes';
 import { LIST_OVERHANG } from '../feature/layout';
 import type { DiscoverCardHandle, DiscoverItem } from './discoverItem';
 
-export interface DiscoverSectionProps {
+interface DiscoverSectionProps {
   /** A catalogue key. */
   title: string;
   /** The list; it is given what it needs to report its scrolling and its visible items. */

@@ -10,7 +10,7 @@ import { Translator } from '@/packages/foundation/services/translator';
 import { Colors, Fonts, Types, useTheme } from '@/packages/foundation/themes';
 import { Status, type EIOSubItem, type EIOType } from './status';
 
-export interface EIOErrorItemProps extends EIOSubItem {
+interface EIOErrorItemProps extends EIOSubItem {
   type: EIOType;
   isLastElement?: boolean;
   onActionClick: (actionClass?: string) => void;

@@ -30,7 +30,7 @@ const STAGGER = 150;
 const LIST = { firstRow: 140, rowHeight: 65, iconSize: 32 };
 
 /** How many icons fit into a window of that width. */
-export const iconCapacity = (width: number) =>
+const iconCapacity = (width: number) =>
   Math.min(8, Math.floor((width - 2 * Metrics.mainContentPadding + GAP) / 44));
 
 function RisingIcon({ icon, place }: StatusIcon & { place: number }) {

@@ -3,7 +3,7 @@ import { AppState, Platform, StyleSheet, View } from 'react-native';
 
 import { OverlayContent, type OverlayContentProps } from './OverlayContent';
 
-export interface OverlayScreenProps extends OverlayContentProps {
+interface OverlayScreenProps extends OverlayContentProps {
   visible?: boolean;
   /** On Android: called whenever the app's window gets the focus, shown or not. */
   onFocus?: () => void;

@@ -2,7 +2,7 @@ import { AnalyticsManager } from './analyticsManager';
 
 type Data = Record<string, unknown>;
 
-export interface PackageRecord {
+interface PackageRecord {
   name: string;
   version: string;
 }

@@ -3,7 +3,7 @@ import { Translator, type PlaceHolders } from './translator';
 
 export type Catalogue = Record<string, unknown>;
 
-export class ContentManagerInstance {
+class ContentManagerInstance {
   configureI18nTranslations(catalogues: Record<string, Catalogue>) {
     Object.entries(catalogues).forEach(([language, catalogue]) =>
       messageCatalogue.update(language, catalogue),

@@ -1,7 +1,7 @@
 import { hideSecrets } from './hideSecrets';
 
 export type LogLevel = 'log' | 'info' | 'debug' | 'warn' | 'error';
-export type LogListener = (level: LogLevel, ...values: unknown[]) => void | Promise<void>;
+type LogListener = (level: LogLevel, ...values: unknown[]) => void | Promise<void>;
 type LogOutput = Record<LogLevel, (...values: unknown[]) => void>;
 
 let print: ((level: LogLevel, values: unknown[]) => void) | undefined;

@@ -20,7 +20,7 @@ export interface Appointment {
 }
 
 /** `selectedDate` and `selectedTime` count only at the first display. */
-export interface AppointmentCalendarProps extends Partial<Appointment> {
+interface AppointmentCalendarProps extends Partial<Appointment> {
   isLoading?: boolean;
   /** The time slots by day. The first day is chosen at first, and the last ends the range. */
   dates?: Record<string, string[]>;

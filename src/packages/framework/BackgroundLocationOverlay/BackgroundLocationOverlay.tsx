@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { LocationPages } from './LocationPages';
 import { askForBackgroundLocation, getBackgroundOverlayVisibility } from './locationPermissions';
 
-export interface BackgroundLocationOverlayProps {
+interface BackgroundLocationOverlayProps {
   /** After the user has closed it, it shows again only when this turns true anew. */
   isVisible: boolean;
   isBackgroundLocationDeclaredOnManifest?: boolean;

@@ -16,7 +16,7 @@ import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { Colors, Fonts, useTheme } from '@/packages/foundation/themes';
 import { testIds } from '../testIds';
 
-export interface BackgroundViewProps extends Omit<ImageBackgroundProps, 'imageStyle'> {
+interface BackgroundViewProps extends Omit<ImageBackgroundProps, 'imageStyle'> {
   /** Darkens the top of the page. */
   overlay?: boolean;
   imageStyle?: StyleProp<ViewStyle>;

@@ -9,7 +9,7 @@ import {
 import { Colors, Fonts, Types, useTheme } from '@/packages/foundation/themes';
 import { testIds } from '../testIds';
 
-export interface LogoutProps {
+interface LogoutProps {
   isVisible: boolean;
   /** Also what cancelling does. */
   toggleModal: () => void;

@@ -8,7 +8,7 @@ import { testIds } from '../testIds';
 import { StepPicture, type PermissionStepProps } from './StepPicture';
 import { usePimoPlacement } from './usePimoPlacement';
 
-export interface SecondPermissionStepProps extends PermissionStepProps {
+interface SecondPermissionStepProps extends PermissionStepProps {
   /** Catalogue key of the button that skips the step. */
   actionTitle2?: string;
   onSkipStep?: () => void;

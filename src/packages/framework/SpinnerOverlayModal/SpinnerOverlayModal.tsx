@@ -13,7 +13,7 @@ import { Translator } from '@/packages/foundation/services/translator';
 import { Colors } from '@/packages/foundation/themes';
 import { testIds } from '../testIds';
 
-export interface SpinnerOverlayModalProps extends Omit<FullScreenLayerProps, 'children'> {
+interface SpinnerOverlayModalProps extends Omit<FullScreenLayerProps, 'children'> {
   type?: LottieType;
   autoPlay?: boolean;
   loop?: boolean;

@@ -6,7 +6,7 @@ import { Texts, UsageInfo } from './bodies';
 import { highlightsGrid } from './HighlightFrame';
 import { HighlightsCard, type HighlightCardConfig } from './HighlightsCard';
 
-export interface HighlightsProps {
+interface HighlightsProps {
   cards: HighlightCardConfig[];
   /** Gets the position of the card that failed. */
   onTryAgain?: (index: number) => void;

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/packages/foundation/themes';
 import { HomepageHeader, type HomepageHeaderProps } from './HomepageHeader';
 
-export interface HomepageProps extends HomepageHeaderProps {
+interface HomepageProps extends HomepageHeaderProps {
   children?: ReactNode;
 }
 

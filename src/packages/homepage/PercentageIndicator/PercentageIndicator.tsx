@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } fr
 
 import { Colors, useTheme } from '@/packages/foundation/themes';
 
-export interface PercentageIndicatorProps {
+interface PercentageIndicatorProps {
   /** From 0 to 100. */
   value: number;
   isAnimated?: boolean;

@@ -12,7 +12,7 @@ interface PimoContainerProps {
   children: ReactNode;
 }
 
-export type PimoProps = Omit<PimoContainerProps, 'children'> & Omit<PimoContentProps, 'isActive'>;
+type PimoProps = Omit<PimoContainerProps, 'children'> & Omit<PimoContentProps, 'isActive'>;
 
 const PimoContainer = ({ maxHeight, minHeight, isExpanded, children }: PimoContainerProps) => (
   <View style={[styles.corner, { height: isExpanded ? maxHeight : minHeight }]}>

@@ -5,7 +5,7 @@ import { SIDE } from '../layout';
 import { SectionTitle } from '../SectionTitle/SectionTitle';
 import { CARD_HEIGHT, ProductCard, type ProductCardData } from './ProductCard';
 
-export interface ProductSelectorProps {
+interface ProductSelectorProps {
   /** While loading, each entry is drawn as a placeholder. */
   data: ProductCardData[];
   isLoading?: boolean;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { RenameSheet, useRenameStep } from './RenameSheet';
 
-export interface RenameProductDialogProps {
+interface RenameProductDialogProps {
   productName: string;
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;

@@ -10,7 +10,7 @@ import { getThemeImages } from '@/packages/foundation/images';
 import { Translator } from '@/packages/foundation/services/translator';
 import { Fonts, Types, useTheme } from '@/packages/foundation/themes';
 
-export type RenameStep = 'form' | 'loading' | 'success' | 'error';
+type RenameStep = 'form' | 'loading' | 'success' | 'error';
 
 const SAVING_TIME = 3000;
 

@@ -15,7 +15,7 @@ import { QuickLinkRow, ROW_HEIGHT, type QuickLink } from './QuickLinkRow';
 export type { QuickLink };
 export type QuickLinksError = ErrorCardProps;
 
-export interface QuickLinksProps {
+interface QuickLinksProps {
   /** A catalogue key. */
   title: string;
   links?: QuickLink[];

@@ -21,7 +21,7 @@ interface Message {
   style?: StyleProp<TextStyle>;
 }
 
-export interface SeasonalOffersCardProps {
+interface SeasonalOffersCardProps {
   onPress: () => void;
   backgroundImage: ImageSourcePropType;
   /** Takes the place of the primary message. */

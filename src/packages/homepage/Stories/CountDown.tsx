@@ -6,7 +6,7 @@ import { Colors } from '@/packages/foundation/themes';
 import type { Moment } from './story';
 import { useCountDown } from './useCountDown';
 
-export interface CountDownProps {
+interface CountDownProps {
   expireDate: Moment;
   withUnit?: boolean;
   timerLabelStyle?: StyleProp<TextStyle>;

@@ -8,7 +8,7 @@ import { StoryAvatar, StoryPlaceholder } from './StoryAvatar';
 import { StoryViewer } from './StoryViewer';
 import { useStoryList } from './useStoryList';
 
-export interface StoriesProps {
+interface StoriesProps {
   /** Read once, as soon as there is neither loading nor an error. */
   stories: StoryRecord[];
   /** Gets the list with its viewed marks whenever it is reordered or shortened. */

@@ -12,7 +12,7 @@ import { cardShadow } from '../layout';
 import { CountDown } from './CountDown';
 import { StoryType, type StoryRecord } from './story';
 
-export interface StoryAvatarProps extends Pick<
+interface StoryAvatarProps extends Pick<
   StoryRecord,
   'expireDate' | 'imageUrl' | 'isViewed' | 'title' | 'type'
 > {

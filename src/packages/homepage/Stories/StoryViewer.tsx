@@ -8,7 +8,7 @@ import type { StoryRecord } from './story';
 import { StoryFace } from './StoryFace';
 import { useStoryPaging } from './useStoryPaging';
 
-export interface StoryViewerProps {
+interface StoryViewerProps {
   stories: StoryRecord[];
   selectedStoryIndex: number;
   /** Gets the positions of the stories that were in view, in the order first seen. */

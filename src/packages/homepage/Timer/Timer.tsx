@@ -10,7 +10,7 @@ const units = [
   ['seconds', 'dashboard_seasonal_offers_countdown_seconds'],
 ] as const;
 
-export interface TimerProps {
+interface TimerProps {
   /** As a date library gives it: the days, and the remainders below them. */
   duration: Record<(typeof units)[number][0], () => number>;
 }

@@ -11,7 +11,7 @@ import { Heading, Logo, LogoSecondaryImage, LogoText, Texts } from './layouts';
 import { WhatsNewCard, type WhatsNewAccount } from './WhatsNewCard';
 import type { WhatsNewCardData } from './WhatsNewSection';
 
-export interface SeeAllCard extends Pick<WhatsNewCardData, 'backgroundImage' | 'points'> {
+interface SeeAllCard extends Pick<WhatsNewCardData, 'backgroundImage' | 'points'> {
   id: number | string;
   account: WhatsNewAccount;
   /** Catalogue keys. */
@@ -22,7 +22,7 @@ export interface SeeAllCard extends Pick<WhatsNewCardData, 'backgroundImage' | '
   secondaryImage?: PictureSource;
 }
 
-export interface SeeAllCardsProps {
+interface SeeAllCardsProps {
   cardsData: { category: string; data: SeeAllCard[] }[];
   primaryAccountId?: number;
 }

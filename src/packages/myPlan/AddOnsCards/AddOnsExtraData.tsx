@@ -14,7 +14,7 @@ import { useTheme } from '@/packages/foundation/themes';
 import { FrameworkTestKeys } from '../testKeys';
 import { rowStyle } from './Row';
 
-export interface AddOnsExtraDataProps {
+interface AddOnsExtraDataProps {
   isExpanded?: boolean;
   /** `icon` is a key of `images`; `label` and `unit` are catalogue keys. */
   showMoreData?: readonly { icon: string; label: string; amount: number; unit: string }[];

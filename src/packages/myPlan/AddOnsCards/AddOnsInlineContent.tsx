@@ -15,7 +15,7 @@ import { Fonts, useTheme, type Theme } from '@/packages/foundation/themes';
 import { themedStyles } from '@/packages/foundation/themes/themedStyles';
 import { FrameworkTestKeys } from '../testKeys';
 
-export interface AddOnsInlineContentProps {
+interface AddOnsInlineContentProps {
   leftIcon?: PictureSource;
   rightIcon?: PictureSource;
   /** The texts are catalogue keys. */

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { AddonsCard, type AddonsCardItem, type AddonsCardProps } from './AddonsCard';
 
-export interface AddOnsListProps<Item> extends Omit<AddonsCardProps<Item>, 'item' | 'onPress'> {
+interface AddOnsListProps<Item> extends Omit<AddonsCardProps<Item>, 'item' | 'onPress'> {
   data?: readonly Item[];
   onItemPress?: (item: Item) => void;
 }

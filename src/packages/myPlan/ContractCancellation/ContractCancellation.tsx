@@ -12,7 +12,7 @@ import {
   type ContractCancellationSummaryProps,
 } from './ContractCancellationSummary';
 
-export interface ContractCancellationProps
+interface ContractCancellationProps
   extends ContractCancellationReasonsProps, ContractCancellationSummaryProps {
   /** Catalogue key. */
   screenTitle?: string;

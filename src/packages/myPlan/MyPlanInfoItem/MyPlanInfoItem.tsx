@@ -4,7 +4,7 @@ import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { FrameworkTestKeys } from '../testKeys';
 import { shownValue } from './shownValue';
 
-export interface MyPlanInfoItemProps {
+interface MyPlanInfoItemProps {
   label: string;
   labelStyle?: StyleProp<TextStyle>;
   /** Test id of the label. */

@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { AnalyticsManager } from '@/packages/foundation/analytics/analyticsManager';
 import { User_Types } from '@/packages/foundation/services/userTypes';
 import { testIds as kitIds } from '@/packages/foundation/testIds';
+import { passTime } from '@/testing/passTime';
 import { renderWithProviders } from '@/testing/render';
 import { PaymentQuickAction, type PaymentQuickActionProps } from './PaymentQuickAction';
 
@@ -29,19 +30,18 @@ function Host(props: Partial<PaymentQuickActionProps>) {
   );
 }
 
-const wait = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 const button = (name: string) => screen.getByRole('button', { name });
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 
 async function press(name: string) {
   fireEvent.press(button(name));
-  await wait();
+  await passTime();
 }
 
 async function show(props: Partial<PaymentQuickActionProps>) {
   renderWithProviders(<Host {...props} />, { language: 'en' });
-  await wait();
+  await passTime();
 }
 
 beforeEach(() => {
@@ -71,7 +71,7 @@ describe('a bill', () => {
     await press('Try again');
     await press('Done');
     expect(screen.getByText('May bill is paid!')).toBeOnTheScreen();
-    await wait(1000);
+    await passTime(1000);
     expect(onClose).toHaveBeenCalledTimes(1);
     expect(journey()).toEqual([
       'QA / Pay bill',
@@ -88,7 +88,7 @@ describe('a bill', () => {
   it('tells analytics of "Cancel"', async () => {
     await show(bill);
     await press('Cancel');
-    await wait(1000);
+    await passTime(1000);
     expect(journey()).toEqual(['QA / Pay bill', 'Cancel']);
   });
 });
@@ -125,7 +125,7 @@ it('shows the chosen amount and its own title again after the card form', async 
   fireEvent.press(screen.getAllByText('10')[0]!);
   await press('Add new');
   fireEvent.press(screen.getByTestId(kitIds.QAMModalContainerTWF));
-  await wait();
+  await passTime();
   expect(screen.getByText('Top-up my phone')).toBeOnTheScreen();
   expect(screen.getByRole('slider')).toHaveAccessibilityValue({ text: '10 €' });
 });
@@ -138,13 +138,13 @@ it('lets no edited number go on as the one before it', async () => {
     phoneNumberValidation: (text) => text.length === 9,
   });
   type('Mobile number', '777123456');
-  await wait(800);
+  await passTime(800);
   expect(button('Next')).toBeEnabled();
 
   for (const text of ['777', '77712345', '608000111']) {
     type('Mobile number', text);
     expect(button('Next')).toBeDisabled();
-    await wait(800);
+    await passTime(800);
     expect(!!screen.queryByText('Invalid phone number')).toBe(text.length === 8);
   }
   await press('Next');

@@ -15,7 +15,7 @@ type Fields = Record<string, unknown>;
 export type GetAdditionalTrackingInfo = (record?: Fields) => Fields | undefined;
 
 /** All that analytics gets to see of the flow: nothing of a card, a voucher or a recipient. */
-export interface TrackedMoment {
+interface TrackedMoment {
   type?: PaymentType;
   status: PaymentScreen;
   selectedValue?: Amount;

@@ -10,7 +10,7 @@ export interface TrackedScreenProps {
   };
 }
 
-export type FocusEvent = 'Focus' | 'Blur';
+type FocusEvent = 'Focus' | 'Blur';
 
 export const getPageId = ({ route, navigation: { state } }: TrackedScreenProps) =>
   route?.name ?? state?.params?.name ?? state?.routeName ?? '';

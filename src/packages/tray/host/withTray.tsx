@@ -34,7 +34,7 @@ export interface TrayControls {
   setTrayHeight: (height: number) => void;
 }
 
-export interface TrayViewProps extends TrayHocProps {
+interface TrayViewProps extends TrayHocProps {
   setDropTray: (dropTray: boolean) => void;
   hideModal: (withAvatar?: boolean) => void;
 }

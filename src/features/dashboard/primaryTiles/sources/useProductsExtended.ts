@@ -11,7 +11,7 @@ import { outlineProducts } from './productOutline';
 import { useSourceState } from './useSourceState';
 
 /** Up to so many products are asked for together; of more, each only as it comes into view. */
-export const ASKED_AT_ONCE = 12;
+const ASKED_AT_ONCE = 12;
 
 const NONE: never[] = [];
 

@@ -5,7 +5,7 @@ import { SectionTitle } from '@/packages/homepage/SectionTitle/SectionTitle';
 import { HighlightsCard, type CardLine, type HighlightsCardConfig } from './HighlightsCard';
 import { HighlightsTexts } from './HighlightsTexts';
 
-export interface HighlightsProps {
+interface HighlightsProps {
   cards: HighlightsCardConfig[];
   /** A catalogue key. */
   sectionTitle?: string;

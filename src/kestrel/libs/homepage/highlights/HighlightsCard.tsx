@@ -62,7 +62,7 @@ export interface HighlightsCardConfig {
   bodyContainerStyle?: StyleProp<ViewStyle>;
 }
 
-export interface HighlightsCardProps extends HighlightsCardConfig {
+interface HighlightsCardProps extends HighlightsCardConfig {
   testID?: string;
   bodyTestID?: string;
 }

@@ -4,7 +4,7 @@ import { Colors, Fonts, useTheme } from '@/core/theme';
 import { FittedText } from '@/packages/foundation/components/FittedText/FittedText';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 
-export interface HighlightsTextsProps {
+interface HighlightsTextsProps {
   /** Catalogue keys or finished texts; those after the first run on in a smaller size. */
   text: string | string[];
   /** Catalogue key of a text that trails the others. */

@@ -11,7 +11,7 @@ import { Images } from '../../theme';
 import { KrView } from '../KrView/KrView';
 import { PackageCard } from '../shared/PackageCard';
 
-export interface AutoPaymentCardProps {
+interface AutoPaymentCardProps {
   /** Catalogue keys. */
   title: string;
   description: string;

@@ -16,7 +16,7 @@ import { BillCardAmount } from './BillCardAmount';
 import { billCardLoadingConfig } from './billCardLoadingConfig';
 import { BillCardNotes, type BillCardNotesProps } from './BillCardNotes';
 
-export interface BillCardProps extends BillCardNotesProps, BillDates, Partial<CardDateFormatters> {
+interface BillCardProps extends BillCardNotesProps, BillDates, Partial<CardDateFormatters> {
   /** Adds the period to the year. */
   withTimePeriodDisplayed?: boolean;
   /** Takes the place of the tag of `status`. */

@@ -12,7 +12,7 @@ import { LoadFailure } from '../shared/LoadFailure';
 import { BarChart, type BarChartProps } from './BarChart';
 import { handleScrollViewAnimation, onBarAnimationEnd } from './chartMotion';
 
-export interface ChartProps extends Omit<BarChartProps, 'onBarAnimationEnd'> {
+interface ChartProps extends Omit<BarChartProps, 'onBarAnimationEnd'> {
   isLoading?: boolean;
   loader?: ReactNode;
   isError?: boolean;

@@ -16,8 +16,7 @@ import { PackageCard } from '../shared/PackageCard';
 import { CurrentBillCardLoader } from './CurrentBillCardLoader';
 import { ExtraCharges, type ExtraChargesProps } from './ExtraCharges';
 
-export interface CurrentBillCardProps
-  extends ExtraChargesProps, BillDates, Partial<CardDateFormatters> {
+interface CurrentBillCardProps extends ExtraChargesProps, BillDates, Partial<CardDateFormatters> {
   value?: number | string;
   currentBillAmountStyle?: StyleProp<TextStyle>;
   /** Shows the year and the month. */

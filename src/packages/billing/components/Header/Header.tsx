@@ -11,7 +11,7 @@ import { Fonts } from '@/packages/foundation/themes';
 import { billingTestIds as ids } from '../../testIds';
 import { KrView } from '../KrView/KrView';
 
-export interface HeaderProps {
+interface HeaderProps {
   /** Catalogue keys or finished texts. */
   title?: string;
   subTitle?: string;

@@ -10,7 +10,7 @@ import { billingTestIds as ids } from '../../testIds';
 import { visibleInTheme } from '../../theme';
 import { KrView } from '../KrView/KrView';
 
-export interface ImageListProps {
+interface ImageListProps {
   /** Catalogue key. */
   title?: string;
   showTitle?: boolean;

@@ -1,6 +1,6 @@
 import { View, type ViewStyle, type ViewProps } from 'react-native';
 
-export interface KrViewProps extends ViewProps {
+interface KrViewProps extends ViewProps {
   row?: boolean;
   direction?: 'row' | 'column';
   justify?: ViewStyle['justifyContent'];

@@ -16,7 +16,7 @@ import {
 import { billingTestIds as ids } from '../../testIds';
 import { KrView } from '../KrView/KrView';
 
-export interface NegativeBillQuickActionProps {
+interface NegativeBillQuickActionProps {
   isVisible: boolean;
   /** Called by the close cross unless `closeModal` is given. */
   toggleModal?: () => void;

@@ -5,7 +5,7 @@ import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { billingTestIds as ids } from '../../testIds';
 import { KrView } from '../KrView/KrView';
 
-export interface NoBillsProps {
+interface NoBillsProps {
   /** Catalogue keys. */
   title?: string;
   subtitle?: string;

@@ -14,7 +14,7 @@ import { PaymentButtons, type PaymentButtonsProps } from './PaymentButtons';
 import { paymentInfoLoadingConfig } from './paymentInfoLoadingConfig';
 import { PaymentSections, type PaymentSectionsProps } from './PaymentSections';
 
-export interface PaymentInfoProps extends PaymentSectionsProps, PaymentButtonsProps {
+interface PaymentInfoProps extends PaymentSectionsProps, PaymentButtonsProps {
   renderSectionAfterBillInfo?: () => ReactNode;
   /** With all three the card says when the bill will be paid automatically. */
   withAutoBillStatus?: boolean;

@@ -9,7 +9,7 @@ type Shared<Entry> = Pick<
   'withCTA' | 'ctaProps' | 'onShowMorePress' | 'toggleModal'
 >;
 
-export interface SubscriptionsListProps<Entry> extends Shared<Entry> {
+interface SubscriptionsListProps<Entry> extends Shared<Entry> {
   /** Each holds the properties of its panel, and is handed back to the callbacks. */
   subscriptions?: Entry[];
   /** Takes the place of every panel. */

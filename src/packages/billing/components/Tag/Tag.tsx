@@ -4,7 +4,7 @@ import { Badge } from '@/packages/foundation/components/Badge/Badge';
 import { Bill_Status, billStatusKeys } from '../../core/billStatus';
 import { billingTestIds as ids } from '../../testIds';
 
-export interface TagProps {
+interface TagProps {
   status?: string;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

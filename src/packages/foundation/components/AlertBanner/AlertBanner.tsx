@@ -8,7 +8,7 @@ import { Colors } from '@/packages/foundation/themes';
 import { Icon } from '../Icon/Icon';
 import { KRText, type KRTextProps } from '../KRText/KRText';
 
-export interface AlertBannerProps {
+interface AlertBannerProps {
   alertMessage: string;
   alertMessagePlaceHolders?: KRTextProps['placeHolders'];
   isVisible?: boolean;

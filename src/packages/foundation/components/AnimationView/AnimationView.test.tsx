@@ -1,12 +1,12 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
+import { passTime } from '@/testing/passTime';
 import { AnimationView, type AnimationViewProps } from './AnimationView';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const styleOf = (id: string) => StyleSheet.flatten(screen.getByTestId(id).props.style);
 
 const fade: AnimationViewProps = {
@@ -19,20 +19,20 @@ const fade: AnimationViewProps = {
 
 it('goes to the end while it runs and the whole way back once it stops', async () => {
   render(<AnimationView {...fade} run={false} />);
-  await wait(200);
+  await passTime(200);
   expect(styleOf('box').opacity).toBeCloseTo(0.2);
 
   screen.rerender(<AnimationView {...fade} run />);
-  await wait(200);
+  await passTime(200);
   expect(styleOf('box').opacity).toBeCloseTo(0.8);
 
   screen.rerender(<AnimationView {...fade} run={false} />);
-  await wait(200);
+  await passTime(200);
   expect(styleOf('box').opacity).toBeCloseTo(0.2);
 
   screen.rerender(<AnimationView {...fade} run />);
   screen.rerender(<AnimationView {...fade} run={false} oneWay />);
-  await wait(200);
+  await passTime(200);
   expect(styleOf('box').opacity).toBeCloseTo(0.8);
 });
 
@@ -47,7 +47,7 @@ it('holds the place of content that has not appeared yet or has gone', async () 
   screen.rerender(content(true));
   expect(screen.getByText('Hello')).toBeTruthy();
   screen.rerender(content(false));
-  await wait(200);
+  await passTime(200);
   expect(screen.queryByText('Hello')).toBeNull();
 });
 

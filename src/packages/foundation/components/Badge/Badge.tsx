@@ -23,7 +23,7 @@ export const BadgeTypesList = Object.values(BadgeTypes);
 
 export type BadgeType = (typeof BadgeTypesList)[number];
 
-export interface BadgeProps extends Omit<KRTextProps, 'type' | 'style' | 'theme'> {
+interface BadgeProps extends Omit<KRTextProps, 'type' | 'style' | 'theme'> {
   /** The empty type leaves the ground to `style`. */
   type?: BadgeType | '';
   text?: string;

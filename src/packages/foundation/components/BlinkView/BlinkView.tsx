@@ -4,7 +4,7 @@ import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native
 import { useReducedMotion } from '@/packages/foundation/hooks/useReducedMotion';
 import { testIds } from '@/packages/foundation/testIds';
 
-export interface BlinkViewProps {
+interface BlinkViewProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** Draws the children as they are. */

@@ -8,7 +8,7 @@ import {
 
 export type { CollapsibleSection };
 
-export interface CollapsibleProps extends Pick<
+interface CollapsibleProps extends Pick<
   CollapsibleItemProps,
   'type' | 'collapsibleItemContainerStyle'
 > {

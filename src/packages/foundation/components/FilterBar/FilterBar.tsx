@@ -16,7 +16,7 @@ import { Shimmer } from '../Shimmer/Shimmer';
 import { Touchable } from '../Touchable/Touchable';
 import { filterLoadingConfig } from './loadingConfig';
 
-export interface FilterBarProps<Id extends string | number> {
+interface FilterBarProps<Id extends string | number> {
   filterData?: readonly { id: Id; name: string }[];
   selectedCategories?: readonly Id[];
   /** Told the id of the pressed chip, and none for the see-all chip. */

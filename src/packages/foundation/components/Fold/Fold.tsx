@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { useReducedMotion } from '@/packages/foundation/hooks/useReducedMotion';
 
-export interface FoldProps {
+interface FoldProps {
   isOpen: boolean;
   duration?: number;
   /** Called once it has finished opening or closing. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { KRHeaderTabs } from './KRHeaderTabs';
 
-export interface TabsProps<Item> {
+interface TabsProps<Item> {
   data: Item[];
   /** The label of an item; by default the item itself. */
   valueExtractor?: (item: Item) => string;

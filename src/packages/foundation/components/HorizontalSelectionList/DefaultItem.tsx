@@ -6,7 +6,7 @@ import { KRText } from '../KRText/KRText';
 import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 import { selectionStyles } from './styles';
 
-export interface DefaultItemProps extends Omit<TouchableProps, 'children' | 'style'> {
+interface DefaultItemProps extends Omit<TouchableProps, 'children' | 'style'> {
   title?: string | number;
   subTitle?: string;
   isActive?: boolean;

@@ -20,9 +20,9 @@ import { rowInset, selectionStyles } from './styles';
 
 export { CircularItem, DefaultItem };
 
-export type SelectionOption = string | number | { title: string; subTitle?: string };
+type SelectionOption = string | number | { title: string; subTitle?: string };
 
-export interface HorizontalSelectionListProps<Option extends SelectionOption> {
+interface HorizontalSelectionListProps<Option extends SelectionOption> {
   title?: string;
   options: readonly Option[];
   /** Copied for each option in place of the box, such as `<CircularItem />`. */

@@ -6,7 +6,7 @@ import { useReducedMotion } from '@/packages/foundation/hooks/useReducedMotion';
 import { Metrics, useTheme, type ThemeColors } from '@/packages/foundation/themes';
 import { gradientOf } from '@/packages/foundation/themes/gradientOf';
 
-export interface KRBackgroundProps extends Omit<LinearGradientProps, 'colors'> {
+interface KRBackgroundProps extends Omit<LinearGradientProps, 'colors'> {
   type?: keyof ThemeColors['background'];
   /** Lets the gradient slowly soften and deepen again. */
   isAnimated?: boolean;

@@ -32,7 +32,7 @@ interface ItemProps<Extra> extends Shown {
 }
 
 /** `Extra` is what a list spreads into its rows and wants back on a press. */
-export type KRItemProps<Extra extends object = object> = ItemProps<Extra> & Extra;
+type KRItemProps<Extra extends object = object> = ItemProps<Extra> & Extra;
 
 const row: ViewStyle = {
   flexDirection: 'row',

@@ -5,7 +5,7 @@ import { testIds } from '@/packages/foundation/testIds';
 import { KRText } from '../KRText/KRText';
 import { Touchable } from '../Touchable/Touchable';
 
-export interface KRShowMoreTextProps {
+interface KRShowMoreTextProps {
   text?: string;
   showMoreText?: string;
   showLessText?: string;

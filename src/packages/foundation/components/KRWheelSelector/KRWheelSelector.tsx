@@ -14,7 +14,7 @@ import { WheelRow, type WheelRowProps, type WheelValue } from './WheelRow';
 
 export type { WheelValue };
 
-export interface KRWheelSelectorProps<Value extends WheelValue = WheelValue> {
+interface KRWheelSelectorProps<Value extends WheelValue = WheelValue> {
   wheelValues: readonly Value[];
   defaultSelectedIndex?: number;
   /** Makes the wheel one row high. */

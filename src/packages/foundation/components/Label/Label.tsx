@@ -4,7 +4,7 @@ import { testIds } from '@/packages/foundation/testIds';
 import { KRText, type KRTextProps } from '../KRText/KRText';
 import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 
-export interface LabelProps extends Omit<TouchableProps, 'children'> {
+interface LabelProps extends Omit<TouchableProps, 'children'> {
   title: string;
   placeHolders?: KRTextProps['placeHolders'];
   textStyle?: StyleProp<TextStyle>;

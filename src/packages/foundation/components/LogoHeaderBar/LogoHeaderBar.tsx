@@ -7,7 +7,7 @@ import { Types, useTheme } from '@/packages/foundation/themes';
 import { Icon } from '../Icon/Icon';
 import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 
-export interface LogoHeaderBarProps extends Omit<TouchableProps, 'children'> {
+interface LogoHeaderBarProps extends Omit<TouchableProps, 'children'> {
   /** The secondary type is white, for coloured ground. */
   type?: typeof Types.PRIMARY | typeof Types.SECONDARY;
   onClose?: () => void;

@@ -13,13 +13,13 @@ import { KRText } from '../KRText/KRText';
 import { Touchable } from '../Touchable/Touchable';
 import { toDayKey, weeksOf } from './weeks';
 
-export interface DayMarking {
+interface DayMarking {
   container?: StyleProp<ViewStyle>;
   text?: StyleProp<TextStyle>;
 }
 
 /** Days are given and told as "YYYY-MM-DD". */
-export interface MonthCalendarProps {
+interface MonthCalendarProps {
   /** The calendar opens at its month. */
   selectedDate?: string;
   minDate?: string;

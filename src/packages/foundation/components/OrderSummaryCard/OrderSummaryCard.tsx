@@ -22,7 +22,7 @@ type Element =
   | 'subTitle'
   | `details${'Container' | 'Wrapper' | 'Item' | 'Key' | 'Value'}`;
 
-export interface OrderSummaryCardProps extends Partial<Record<`${Element}TestId`, string>> {
+interface OrderSummaryCardProps extends Partial<Record<`${Element}TestId`, string>> {
   icon?: PictureSource;
   iconSize?: number;
   /** The small line over `subTitle`. */

@@ -5,7 +5,7 @@ import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { KRText } from '../KRText/KRText';
 import { Touchable } from '../Touchable/Touchable';
 
-export interface PanelProps {
+interface PanelProps {
   image: ImageSourcePropType;
   title: string;
   /** Shows only beside a footnote. */

@@ -11,6 +11,7 @@ import {
 import { useFocusList } from '@/packages/foundation/hooks/useFocusList';
 import { onKeys } from '@/packages/foundation/services/onKeys';
 import { Translator } from '@/packages/foundation/services/translator';
+import { withoutDiacritics } from '@/packages/foundation/services/withoutDiacritics';
 import { testIds } from '@/packages/foundation/testIds';
 import { useTheme } from '@/packages/foundation/themes';
 import { KRInput, type KRInputProps } from '../KRInput/KRInput';
@@ -48,11 +49,7 @@ export interface SearchableSelectProps<Item extends SelectItem>
   activeBorderColor?: string;
 }
 
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
+const plain = (text: string) => withoutDiacritics(text).toLowerCase();
 
 /** A field that opens a list of options under itself, with a search box where one is wanted. */
 export function SearchableSelect<Item extends SelectItem>(props: SearchableSelectProps<Item>) {

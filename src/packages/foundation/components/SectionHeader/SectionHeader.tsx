@@ -8,7 +8,7 @@ import { KRText } from '../KRText/KRText';
 import { Touchable } from '../Touchable/Touchable';
 import { sectionHeaderStyles } from './styles';
 
-export interface SectionHeaderProps {
+interface SectionHeaderProps {
   title: string;
   subtitle?: string;
   illustrationImage?: PictureSource;

@@ -24,7 +24,7 @@ function shapeStyle({ type, dimension, style }: ShimmerShape): StyleProp<ViewSty
   return type === 'line' ? [style, { width: dimension }] : style;
 }
 
-export interface ShimmerProps {
+interface ShimmerProps {
   config?: ShimmerLoadingConfig;
   shimmerPlaceholderConfig?: ShimmerOptions;
 }
@@ -80,7 +80,7 @@ export function Shimmer({ config = [], shimmerPlaceholderConfig = sharedOptions 
   ));
 }
 
-export interface ShimmerWrapperProps {
+interface ShimmerWrapperProps {
   isLoading?: boolean;
   loadingConfig: ShimmerLoadingConfig;
   shimmerPlaceholderConfig?: ShimmerOptions;

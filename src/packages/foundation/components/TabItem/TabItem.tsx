@@ -16,7 +16,7 @@ export interface Tab {
   testID?: string;
 }
 
-export interface TabItemProps {
+interface TabItemProps {
   tab?: Tab;
   activeTab?: number;
   handleOnPress?: (index: number) => void;

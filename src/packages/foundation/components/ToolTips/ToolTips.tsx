@@ -27,7 +27,7 @@ export interface ToolTipsHandle {
   updatePositions(positions: Positions): void;
 }
 
-export interface ToolTipsProps {
+interface ToolTipsProps {
   ref?: Ref<ToolTipsHandle>;
   steps: TourStep[];
   /** The same for every step. */

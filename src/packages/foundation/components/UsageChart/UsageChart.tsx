@@ -23,12 +23,12 @@ export interface UsagePeriod {
   values: number[];
 }
 
-export interface UsageChartHandle {
+interface UsageChartHandle {
   /** The growth of all bars, for the owner to start once more. */
   runChartAnimation(): Animated.CompositeAnimation;
 }
 
-export interface UsageChartProps {
+interface UsageChartProps {
   ref?: Ref<UsageChartHandle>;
   data: UsagePeriod[];
   /** One for each value of a bar. */

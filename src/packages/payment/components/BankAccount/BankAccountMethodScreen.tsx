@@ -31,8 +31,7 @@ import { BankAccountCard, type BankAccountCardProps } from './BankAccountCard';
 import { EditBankAccountForm, type EditBankAccountFormProps } from './EditBankAccountForm';
 
 /** An empty `bankAccountData` means that the customer has no account. */
-export interface BankAccountMethodScreenProps
-  extends EditBankAccountFormProps, BankAccountCardProps {
+interface BankAccountMethodScreenProps extends EditBankAccountFormProps, BankAccountCardProps {
   isLoading?: boolean;
   isError?: boolean;
   error?: ErrorScreenProps;

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
+import { passTime } from '@/testing/passTime';
 import { renderWithProviders } from '@/testing/render';
 import { cardFormatters } from '../PaymentCardForm/formatters';
 import { PaymentCardForm } from '../PaymentCardForm/PaymentCardForm';
@@ -17,7 +18,6 @@ const card = {
 };
 const failure = { title: 'Not saved', actionTxt: 'Again' };
 
-const wait = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 const button = (name: string) => screen.getByRole('button', { name });
 const show = (view: ReactElement) => renderWithProviders(view, { language: 'en' });
 
@@ -72,12 +72,12 @@ describe('adding', () => {
     const onSuccess = jest.fn();
     show(<AddPayment cardData={card} onPressSaveCard={save} onAddPaymentSuccess={onSuccess} />);
     fireEvent.press(button('Save card'));
-    await wait(400);
+    await passTime(400);
     fireEvent.press(button('Save card'));
-    await wait(100);
+    await passTime(100);
     expect(onSuccess).not.toHaveBeenCalled();
     fireEvent.press(button('Again'));
-    await wait(500);
+    await passTime(500);
     return { save, onSuccess };
   }
 
@@ -102,14 +102,14 @@ it('deletes a loaded card after asking, and retries the deletion rather than a s
     onEditPaymentSuccess: jest.fn(),
   };
   show(<EditPayment getCardData={async () => ({ ...card, cardNo: '4111 1111' })} {...calls} />);
-  await wait();
+  await passTime();
   expect(screen.getByLabelText('Card number')).toHaveDisplayValue('41111111');
   fireEvent.press(button('Delete card'));
   expect(screen.getByText('Delete Jana?')).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('DeleteCardConfirm'));
-  await wait(1000);
+  await passTime(1000);
   fireEvent.press(button('Again'));
-  await wait(500);
+  await passTime(500);
   expect(Object.values(calls).map(({ mock }) => mock.calls.length)).toEqual([0, 2, 1]);
 });
 

@@ -89,7 +89,7 @@ export function PaymentError({
   );
 }
 
-export interface DeleteCardProps extends SheetProps {
+interface DeleteCardProps extends SheetProps {
   /** What the question calls the card. */
   title?: string;
   onPressDeleteCard?: () => void;

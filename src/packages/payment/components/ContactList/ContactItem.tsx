@@ -32,7 +32,7 @@ export function ContactAvatar({
   );
 }
 
-export interface ContactItemProps {
+interface ContactItemProps {
   avatarPlaceholder: string;
   title?: string;
   phoneNumber?: string;

@@ -25,7 +25,7 @@ import { ContactListLoading } from './ContactListLoading';
 import { getAvatarInitials, toRecipient, type ListedContact } from './contactRows';
 import { useContacts } from './useContacts';
 
-export interface ContactListProps {
+interface ContactListProps {
   onPressContact?: (contact: Recipient) => void;
   recentContacts?: ListedContact[];
   maxNumberOfRecentContacts?: number;

@@ -7,7 +7,7 @@ import { Images } from '@/packages/foundation/featureTheme/images';
 import { useTheme } from '@/packages/foundation/themes';
 import { testIds } from '../../testIds';
 
-export interface AddCardProps {
+interface AddCardProps {
   text?: string;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;

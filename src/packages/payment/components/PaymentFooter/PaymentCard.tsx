@@ -8,7 +8,7 @@ import type { SavedCard } from '../../records';
 import { useCommonStyles } from '../../styles';
 import { testIds } from '../../testIds';
 
-export interface PaymentCardProps extends SavedCard {
+interface PaymentCardProps extends SavedCard {
   /** The wide form, for the card that will be charged; it cannot be pressed. */
   isDefault?: boolean;
   isSelected?: boolean;

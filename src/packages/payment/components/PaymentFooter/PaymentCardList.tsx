@@ -7,7 +7,7 @@ import { testIds } from '../../testIds';
 import { AddCard } from './AddCard';
 import { PaymentCard } from './PaymentCard';
 
-export interface PaymentCardListProps<Card extends SavedCard> {
+interface PaymentCardListProps<Card extends SavedCard> {
   cards?: Card[];
   defaultPayment?: SavedCard;
   onSelectDefaultCard?: (card: Card) => void;

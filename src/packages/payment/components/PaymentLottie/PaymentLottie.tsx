@@ -4,7 +4,7 @@ import type { LottieType } from '@/packages/foundation/components/ThemedLottie/l
 import { ThemedLottie } from '@/packages/foundation/components/ThemedLottie/ThemedLottie';
 import { testIds } from '../../testIds';
 
-export interface PaymentLottieProps {
+interface PaymentLottieProps {
   type?: LottieType;
   /** Loops while set; otherwise it plays once. */
   isPaymentRequest?: boolean;

@@ -17,7 +17,7 @@ export interface PaymentMethodOption extends Omit<SubTrayItemViewProps, 'image'>
   image?: PictureSource;
 }
 
-export interface PaymentMethodOptionsProps {
+interface PaymentMethodOptionsProps {
   paymentMethodOptions: PaymentMethodOption[];
   onItemPress: (paymentType: PaymentType, onPress?: () => void) => void;
 }

@@ -43,7 +43,7 @@ export interface MakePreferredProps<Id extends CardId> {
   };
 }
 
-export interface PaymentMethodCardProps<Id extends CardId> extends MakePreferredProps<Id> {
+interface PaymentMethodCardProps<Id extends CardId> extends MakePreferredProps<Id> {
   card?: MethodCard<Id>;
   isLoading?: boolean;
   onCardPress?: () => void;

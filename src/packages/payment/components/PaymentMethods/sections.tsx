@@ -46,7 +46,7 @@ export const AddNewCardButton = ({
     />
   );
 
-export interface PreferredPaymentMethodProps {
+interface PreferredPaymentMethodProps {
   preferredCard?: MethodCard;
   onCardPress?: () => void;
   isLoading?: boolean;
@@ -76,7 +76,7 @@ export function PreferredPaymentMethod({
   );
 }
 
-export interface PaymentMethodsListProps<Id extends CardId> extends MakePreferredProps<Id> {
+interface PaymentMethodsListProps<Id extends CardId> extends MakePreferredProps<Id> {
   cards?: MethodCard<Id>[];
   onCardPress?: (id: Id) => void;
   isLoading?: boolean;

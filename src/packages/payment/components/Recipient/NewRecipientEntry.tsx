@@ -20,7 +20,7 @@ export interface RecipientFieldSettings {
   isPreventingCopy?: boolean;
 }
 
-export interface NewRecipientEntryProps extends RecipientFieldSettings {
+interface NewRecipientEntryProps extends RecipientFieldSettings {
   phone: string;
   isValid: boolean;
   onPhoneChanged: (text: string) => void;

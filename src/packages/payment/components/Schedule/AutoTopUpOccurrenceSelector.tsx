@@ -16,7 +16,7 @@ import {
   type OccurrenceOption,
 } from './occurrences';
 
-export interface AutoTopUpOccurrenceSelectorProps {
+interface AutoTopUpOccurrenceSelectorProps {
   title?: string;
   currency?: string;
   occurrenceOptions: OccurrenceOption[];

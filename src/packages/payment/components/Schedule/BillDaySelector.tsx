@@ -9,7 +9,7 @@ import { useCommonStyles } from '../../styles';
 import { testIds } from '../../testIds';
 import { createDays } from './occurrences';
 
-export interface BillDaySelectorProps {
+interface BillDaySelectorProps {
   title?: string;
   description?: string;
   daysCount?: number;

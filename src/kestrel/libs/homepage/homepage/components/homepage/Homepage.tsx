@@ -5,7 +5,7 @@ import { Metrics } from '@/core/theme';
 import { PullToRefreshContainer } from '../refreshControl/PullToRefreshContainer';
 import { Header, type HeaderProps } from './Header';
 
-export interface HomepageProps extends Omit<
+interface HomepageProps extends Omit<
   HeaderProps,
   'opacityValue' | 'refreshTriggered' | 'translateY'
 > {
