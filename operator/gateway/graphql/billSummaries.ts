@@ -4,7 +4,6 @@ import type {
   BillSummary,
   QuerygetBillSummaryArgs,
   QuerygetUsagesArgs,
-  RelatedPartyInput,
   TMF635Usage,
 } from '../../../src/graphql/generated/schema';
 import { billDocument } from '../../documents/billDocument';
@@ -20,11 +19,8 @@ import {
   writtenNumber,
 } from '../../state/charges';
 import { type Context, requireCaller } from './context';
-import { productsOf, requireBillingAccount } from './lines';
+import { partyId, productsOf, requireBillingAccount } from './lines';
 import { money } from './offerings';
-
-const payerIdOf = (parties?: RelatedPartyInput[] | null) =>
-  parties?.find(({ role }) => role === 'billingAccount')?.id;
 
 const categoriesOf = ({ kind }: Charge) =>
   Object.entries<string>(chargeCategories[kind]).map(([name, value]) => ({ name, value }));
@@ -41,7 +37,7 @@ async function getBillSummary(
   context: Context,
 ): Promise<BillSummary> {
   const caller = requireCaller(context);
-  const payer = requireBillingAccount(caller, payerIdOf(query.relatedParty));
+  const payer = requireBillingAccount(caller, partyId(query.relatedParty, 'billingAccount'));
   const bill = payer.bills.find(({ number }) => number === query.billingNo);
   if (!bill) throw new GraphQLError('There is no such bill for this billing account.');
 
@@ -76,7 +72,7 @@ async function getBillSummary(
 }
 
 function getUsages(_: unknown, { query }: QuerygetUsagesArgs, context: Context): TMF635Usage[] {
-  const payer = { id: payerIdOf(query.relatedParty), role: 'billingAccount' };
+  const payer = { id: partyId(query.relatedParty, 'billingAccount'), role: 'billingAccount' };
   return productsOf(requireCaller(context), payer)
     .flatMap(runningCharges)
     .map((charge) => ({

@@ -5,6 +5,12 @@ import type { Caller } from '../caller';
 
 type Party = { id?: string | number | null; role?: string | null };
 
+/** The id of the party that has this role among those that a request names. */
+export const partyId = <Named extends Party>(
+  parties: readonly Named[] | null | undefined,
+  wanted: string,
+): Named['id'] => parties?.find(({ role }) => role === wanted)?.id;
+
 /** The products that belong to an account, a billing account or a number, as far as the caller sees. */
 export function productsOf({ customer, reach }: Caller, { id, role }: Party = {}): Product[] {
   switch (role) {

@@ -26,7 +26,7 @@ import {
 import type { Caller } from '../caller';
 import { requireCart } from './carts';
 import { type Context, requireCaller } from './context';
-import { requireBillingAccount, requireLine } from './lines';
+import { partyId, requireBillingAccount, requireLine } from './lines';
 import { describeOrder } from './orders';
 
 type Input = TMF622ProductOrderExtended_CreateInput;
@@ -39,9 +39,6 @@ function chargeOf({ categories }: Order, amount: number) {
   const isNewTv = categories.includes('root-new') && categories.includes('tv');
   return isNewTv ? ({ purpose: 'SubscriptionPayment', amount } as const) : undefined;
 }
-
-const partyId = (parties: Input['relatedParty'], wanted: string) =>
-  parties?.find(({ role }) => role === wanted)?.id;
 
 const hasCategory = ({ category }: Input, wanted: string) =>
   Boolean(category?.some(({ name }) => name === wanted));
