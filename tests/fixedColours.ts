@@ -11,4 +11,7 @@ export const fixedColours = new Set<string>([
   '#e60000 on #262626', // the red links of a purchase, in the dark
   '#de0917 on #0d0d0d', // the link to an order's document, in the dark
   '#e60201 on #262626', // an allowance that is running out, in the dark
+  '#7e7e7e on #f4f4f4', // the line under a heading of the shared data
+  '#999999 on #ffffff', // the ends of its sliders
+  '#e60201 on #f2f2f2', // what is wrong with a field that stands on the grey page
 ]);

@@ -137,3 +137,20 @@ test('after a logout the next customer finds an account page of their own', asyn
   await expect(page.getByTestId('myAccountContracts')).toBeVisible();
   await expect(paymentMethod).toBeHidden();
 });
+
+test('the account page says when rows are missing, and brings them on a retry', async ({
+  page,
+  app,
+  operator,
+}) => {
+  const account = page.getByTestId('myAccountScreen');
+  await operator.addFault({ operation: 'GetProductList', answer: { status: 503 } });
+  await app.logInAs('Alena Bartošová', 'tarvo://screen/MyAccountScreen');
+  await expect(account.getByRole('progressbar')).toBeVisible();
+  await expect(account).toContainText('Některé položky se nepodařilo načíst', { timeout: 15_000 });
+
+  await operator.removeFaults();
+  await account.getByTestId('retryButton').click();
+  await expect(page.getByTestId('myAccountContracts')).toBeVisible();
+  await expect(account.getByTestId('retryButton')).toBeHidden();
+});

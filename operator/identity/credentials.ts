@@ -8,6 +8,9 @@ export function readPhoneNumber(text: string): string | undefined {
   return /^(?:(?:\+|00)?420)?(\d{9})$/.exec(text.replace(/[\s-]/g, ''))?.[1]?.replace(/^/, '420');
 }
 
+export const showPhoneNumber = (number?: string) =>
+  number?.replace(/^420(\d{3})(\d{3})(\d{3})$/, '+420 $1 $2 $3');
+
 export const isPasswordLongEnough = (password: string) => password.length >= 8;
 
 const digest = (password: string, salt: string) => scryptSync(password, salt, 32);

@@ -122,7 +122,8 @@ function loginSteps(
     },
     email: () => {
       const person = findPerson(operator.customers, get('email'));
-      return person ? askForCode(person) : startAgain('unknownEmail');
+      if (person) return askForCode(person);
+      return startAgain(isEmail(get('email').trim()) ? 'unknownEmail' : 'invalidEmail');
     },
     code: readCode,
     registration: readRegistration,

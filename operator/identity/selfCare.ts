@@ -6,7 +6,13 @@ import type { Person } from '../state/customer';
 import type { Operator } from '../state/operator';
 import { findPerson } from '../state/people';
 import { beginVisit, findVisitor } from '../state/visits';
-import { hashPassword, isEmail, isPasswordLongEnough, readPhoneNumber } from './credentials';
+import {
+  hashPassword,
+  isEmail,
+  isPasswordLongEnough,
+  readPhoneNumber,
+  showPhoneNumber,
+} from './credentials';
 import { button, field, form } from './forms';
 import { type TextName, languageOf, texts } from './texts';
 
@@ -51,7 +57,7 @@ const changes: Record<string, Change> = {
     label: 'newPhone',
     type: 'tel',
     autocomplete: 'tel',
-    current: (person) => person.phoneNumber,
+    current: (person) => showPhoneNumber(person.phoneNumber),
     apply: (_, person, value) => {
       const phoneNumber = readPhoneNumber(value);
       if (!phoneNumber) return 'invalidPhone';

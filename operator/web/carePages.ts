@@ -1,3 +1,4 @@
+import { showPhoneNumber } from '../identity/credentials';
 import { type View, article, list, paragraph } from './markup';
 
 export const outages: View = ({ operator, say }) => {
@@ -113,7 +114,7 @@ export const account =
       ? list([
           { title: say('Jméno', 'Name'), text: `${visitor.givenName} ${visitor.familyName}` },
           { title: 'E-mail', text: visitor.email },
-          { title: say('Telefon', 'Phone'), text: visitor.phoneNumber ?? '–' },
+          { title: say('Telefon', 'Phone'), text: showPhoneNumber(visitor.phoneNumber) ?? '–' },
         ])
       : paragraph(say('Otevřete tuto stránku z aplikace.', 'Open this page from the app.')),
   });

@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { postQuery } from '@/graphql/client/postQuery';
 import { SET_MESSAGE_READ_MUTATION } from '@/graphql/messages/setMessageRead';
 import { passTime } from '@/testing/passTime';
@@ -43,9 +44,12 @@ it('does not mark a message that was left earlier', async () => {
   expect(marks()).toEqual([]);
 });
 
-it('says that an unknown message cannot be shown, and marks nothing', async () => {
+it('says that an unknown message is not there, leads to the inbox and marks nothing', async () => {
   await openLink('other');
   await passTime(6000);
-  expect(screen.getByText('error_loading_content')).toBeTruthy();
+  const replace = jest.spyOn(navigationAdapter, 'replace').mockImplementation();
+  expect(screen.getByText('messages_not_found_title')).toBeTruthy();
+  fireEvent.press(screen.getByText('messages_not_found_button'));
+  expect(replace).toHaveBeenCalledWith('QMA12MessagesScreen');
   expect(marks()).toEqual([]);
 });

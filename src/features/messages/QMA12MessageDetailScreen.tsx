@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
 import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
-import { NotLoadedData } from '@/core/ui/NotLoadedData/NotLoadedData';
-import { FailureView } from '@/core/ui/QueryView';
+import { useThemeImages } from '@/core/theme';
+import { PrimaryButtonSmall } from '@/core/ui/Buttons/Buttons';
+import { EmptyView, FailureView, LoadingView } from '@/core/ui/QueryView';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { getMessageHtml, getMessageLabel, useMessagesQuery } from '@/graphql/messages/messages';
 import { useSetMessageRead } from '@/graphql/messages/setMessageRead';
@@ -13,6 +15,20 @@ import { HtmlView } from '@/platform/HtmlView';
 
 /** A message counts as read when it has been on show for so many milliseconds. */
 const READING_TIME = 3000;
+
+const NoSuchMessage = () => (
+  <EmptyView
+    image={useThemeImages().icNewsHI}
+    title="messages_not_found_title"
+    description="messages_not_found_description"
+  >
+    <PrimaryButtonSmall
+      title="messages_not_found_button"
+      onPress={() => navigationAdapter.replace('QMA12MessagesScreen')}
+      testKey="showMessagesButton"
+    />
+  </EmptyView>
+);
 
 export default function QMA12MessageDetailScreen() {
   const {
@@ -50,8 +66,10 @@ export default function QMA12MessageDetailScreen() {
         <HtmlView html={html} label={title} />
       ) : isLoadingError ? (
         <FailureView description="error_try_it_later" onRetry={refetch} />
+      ) : isLoading ? (
+        <LoadingView />
       ) : (
-        <NotLoadedData isLoading={isLoading} isError />
+        <NoSuchMessage />
       )}
     </AppScreenContainer>
   );

@@ -11,13 +11,14 @@ import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { QMA12ScreenUI } from '../QMA12ScreenUI';
 import { OTHER_SETTINGS_DATA } from './accountRows';
+import { MissingRows } from './MissingRows';
 import { RowsCard } from './RowsCard';
 import { useAccountRows } from './useAccountRows';
 
 export default function QMA12MyAccountScreen() {
   const dispatch = useAppDispatch();
   const { setTrayVisable } = useScreenProps();
-  const accountRows = useAccountRows();
+  const { rows, isComplete, isLoading, retry } = useAccountRows();
   const [isLeaving, setIsLeaving] = useState(false);
 
   function logOut() {
@@ -33,7 +34,8 @@ export default function QMA12MyAccountScreen() {
     >
       <RowsCard
         title="my_account_account_settings_title"
-        rows={accountRows}
+        rows={rows}
+        footer={!isComplete && <MissingRows isLoading={isLoading} retry={retry} />}
         testKey="myAccountAccountSettingsTitle"
       />
       <RowsCard

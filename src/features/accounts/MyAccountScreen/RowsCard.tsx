@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Metrics, useThemeImages } from '@/core/theme';
@@ -36,9 +36,11 @@ interface RowsCardProps {
   title: string;
   rows: AccountRow[];
   testKey: string;
+  /** Stands under the last row. */
+  footer?: ReactNode;
 }
 
-export function RowsCard({ title, rows, testKey }: RowsCardProps) {
+export function RowsCard({ title, rows, testKey, footer }: RowsCardProps) {
   const actions = useRowActions();
   return (
     <>
@@ -50,6 +52,8 @@ export function RowsCard({ title, rows, testKey }: RowsCardProps) {
             <CardButton {...row} onPress={actions[row.id]} />
           </Fragment>
         ))}
+        {!!footer && <DividerLine />}
+        {footer}
       </ThemedSection>
     </>
   );

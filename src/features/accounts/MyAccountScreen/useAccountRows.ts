@@ -8,8 +8,10 @@ import { ACCOUNT_SETTINGS_DATA, AccountItems, type RowId } from './accountRows';
 
 /** The rows that concern the current account. What is not known of it hides its row. */
 export function useAccountRows() {
-  const products = useProductList().data?.products ?? [];
-  const billingAccounts = useBillingAccounts().data?.billingAccounts;
+  const productQuery = useProductList();
+  const accountQuery = useBillingAccounts();
+  const products = productQuery.data?.products ?? [];
+  const billingAccounts = accountQuery.data?.billingAccounts;
   const hasProducts = useAppSelector(selectHasProducts);
   const hasContract = hasContractBasedService(products);
 
@@ -20,5 +22,13 @@ export function useAccountRows() {
     [AccountItems.PAYMENT_METHOD]: hasDigiSub(billingAccounts) && Boolean(hasProducts),
     [AccountItems.SIM_ESIM_SETTINGS]: hasGsmServices(products),
   };
-  return ACCOUNT_SETTINGS_DATA.filter(({ id }) => isShown[id] ?? true);
+  const unanswered = [productQuery, accountQuery].filter(
+    ({ isLoading, isLoadingError }) => isLoading || isLoadingError,
+  );
+  return {
+    rows: ACCOUNT_SETTINGS_DATA.filter(({ id }) => isShown[id] ?? true),
+    isComplete: unanswered.length === 0,
+    isLoading: unanswered.some(({ isLoading }) => isLoading),
+    retry: () => unanswered.forEach(({ refetch }) => void refetch()),
+  };
 }

@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   description: { marginTop: Metrics.baseMargin, maxWidth: 300 },
   card: { marginTop: Metrics.section },
   rows: { paddingVertical: 0, paddingHorizontal: Metrics.QMA12.horizontalPadding },
-  spinner: { width: 200, height: 200 },
+  spinner: { marginVertical: 50 },
 });

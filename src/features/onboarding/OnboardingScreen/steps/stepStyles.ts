@@ -11,5 +11,5 @@ export const stepStyles = StyleSheet.create({
   intro: { marginTop: Metrics.mainContentPadding },
   action: { marginTop: Metrics.baseMargin },
   smallSpinner: { width: 70, height: 70 },
-  spinner: { width: 200, height: 200 },
+  spinner: { marginVertical: 50 },
 });
