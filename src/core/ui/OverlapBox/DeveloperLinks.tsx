@@ -1,16 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { Colors } from '@/core/theme';
+import { Colors, Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 
 /** Lets developers into their settings before anybody can log in. */
 export function DeveloperLinks() {
   const { openModal } = useModalOpener();
+  const top = useSafeAreaInsets().top + Metrics.baseMargin;
   return (
-    <View style={styles.corner}>
+    <View style={[styles.corner, { top }]}>
       <KRGText
         underline
         color={Colors.white}
@@ -35,7 +37,6 @@ const styles = StyleSheet.create({
   /** Clear of the picture in the middle of the banner. */
   corner: {
     position: 'absolute',
-    top: 32,
     left: 12,
     alignItems: 'flex-start',
     gap: 7,

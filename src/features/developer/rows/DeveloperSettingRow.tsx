@@ -24,7 +24,8 @@ export function DeveloperSettingRow({
   return (
     <View style={[styles.row, hasLine && styles.line, { borderColor }]}>
       <View style={[styles.titleLine, disabled && styles.dimmed]}>
-        <BiggerText i18nKey={title} style={styles.title} />
+        {/* The name of a flag breaks between its words. */}
+        <BiggerText i18nKey={title.replaceAll('_', '_\u200b')} style={styles.title} />
         {children}
       </View>
       {!!description && (

@@ -15,7 +15,8 @@ const IconTitleRow = ({ icon, title }: { icon: PictureName; title?: string }) =>
   <View style={styles.line}>
     <Icon name={useThemeImages()[icon]} size={Metrics.icons.medium} />
     <KRGText biggerText style={styles.value}>
-      {title}
+      {/* An address that is too long for one line breaks before its @. */}
+      {title?.replace('@', '\u200b@')}
     </KRGText>
   </View>
 );

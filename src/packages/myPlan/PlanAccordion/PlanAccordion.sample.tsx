@@ -2,25 +2,29 @@ import { useState } from 'react';
 
 import { iconSource } from '@/packages/foundation/images/iconSource';
 import type { Sample } from '@/packages/foundation/sample';
+import { useSampleImages } from '../sampleData';
 import { PlanAccordion } from './PlanAccordion';
 
-const features = [
-  { name: 'Unlimited calls', icon: iconSource('ic_sim') },
-  { name: '20 GB of data', icon: iconSource('ic_package') },
-];
-const sections = [
-  { name: 'Basic', price: 299, currency: 'CZK', features },
-  {
-    name: 'Super',
-    price: 449,
-    currency: 'CZK',
-    features,
-    isRecommended: true,
-    subscriptions: [iconSource('ic_krtv')],
-  },
-];
+function useSections() {
+  const { calls, data } = useSampleImages();
+  const features = [
+    { name: 'Unlimited calls', icon: calls },
+    { name: '20 GB of data', icon: data },
+  ];
+  return [
+    { name: 'Basic', price: 299, currency: 'CZK', features },
+    {
+      name: 'Super',
+      price: 449,
+      currency: 'CZK',
+      features,
+      isRecommended: true,
+      subscriptions: [iconSource('ic_krtv')],
+    },
+  ];
+}
+
 const options = {
-  sections,
   useCurrencyLocale: true,
   recommendForYouKey: 'krtv_plan_recommended_title',
   freeSubscriptionsKey: 'Included',
@@ -34,6 +38,7 @@ export const ToChooseFrom: Sample = ({ report }) => {
   return (
     <PlanAccordion
       {...options}
+      sections={useSections()}
       activeSections={open}
       onChange={setOpen}
       onSelectPlanPress={report('onSelectPlanPress')}
@@ -45,6 +50,7 @@ export const ToChooseFrom: Sample = ({ report }) => {
 export const UpcomingAndLoading: Sample = () => (
   <PlanAccordion
     {...options}
+    sections={useSections()}
     activeSections={[0]}
     activationDate="2027-02-01"
     isWhyThisPlanLoading

@@ -116,7 +116,11 @@ export function PimoInterActive({
           role="button"
           aria-label={Translator.translate('need_help_section_pimo')}
           onPress={openChat}
-          style={[styles.button, isMain ? styles.filling : { width: sizes.collapsed }]}
+          style={[
+            styles.button,
+            { borderRadius: sizes.radius },
+            isMain ? styles.filling : { width: sizes.collapsed },
+          ]}
           testID="PimoInteractiveTO"
         >
           {props.trayIcon ? (
