@@ -42,6 +42,8 @@ test('a login by e-mail and code leads on and leaves no secret behind', async ({
   await account(page).click();
   const login = loginPage(page);
   const goOn = login.getByRole('button', { name: 'Pokračovat' });
+  await goOn.click();
+  await expect(login.getByRole('alert')).toHaveText(/není e-mailová adresa/);
   await login.getByLabel('E-mail').fill('petr.dvoracek@example.com');
   await goOn.click();
   await login.getByLabel('Kód').fill('000');

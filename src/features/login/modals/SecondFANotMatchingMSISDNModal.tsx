@@ -53,16 +53,19 @@ export default function SecondFANotMatchingMSISDNModal({ closeModal }: ModalBody
         textAlign="center"
         i18nKey="second_FA_not_match_MSISDN_modal_paragraph_3"
       />
-      <ModalPrimaryButton
-        title="second_FA_not_match_MSISDN_modal_primary_button"
-        testKey="2FANotMatchModalPrimaryButton"
-        onPress={closeAfter(openPage)}
-      />
-      <ModalSecondaryButton
-        title="second_FA_not_match_MSISDN_modal_secondary_button"
-        testKey="2FANotMatchModalSecondaryButton"
-        onPress={closeAfter(settle)}
-      />
+      <View style={styles.buttons}>
+        <ModalPrimaryButton
+          title="second_FA_not_match_MSISDN_modal_primary_button"
+          testKey="2FANotMatchModalPrimaryButton"
+          onPress={closeAfter(openPage)}
+        />
+        <ModalSecondaryButton
+          title="second_FA_not_match_MSISDN_modal_secondary_button"
+          testKey="2FANotMatchModalSecondaryButton"
+          onPress={closeAfter(settle)}
+          style={styles.secondButton}
+        />
+      </View>
     </View>
   );
 }

@@ -4,4 +4,6 @@ import { Metrics } from '@/core/theme';
 
 export const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: Metrics.QMA12.verticalMargin },
+  buttons: { alignSelf: 'stretch' },
+  secondButton: { marginTop: Metrics.baseMargin },
 });

@@ -74,6 +74,7 @@ export function WebView({
       source={Images.background_grey_bg_video}
       resizeMode="cover"
       style={styles.whole}
+      imageStyle={styles.picture}
       testID={testIds.WebView}
     >
       {statusBarColor && (
@@ -123,4 +124,8 @@ export function WebView({
   );
 }
 
-const styles = StyleSheet.create({ whole: { flex: 1, backgroundColor: Colors.white } });
+const styles = StyleSheet.create({
+  whole: { flex: 1, backgroundColor: Colors.white },
+  // In a browser a picture otherwise keeps the size of its file.
+  picture: { width: '100%', height: '100%' },
+});
