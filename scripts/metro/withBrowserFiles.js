@@ -3,7 +3,10 @@ const { parse, posix, relative } = require('node:path');
 
 const { planFiles } = require('./planFiles');
 
-/** Asks the browser to compile a whole file while it loads, off the thread that draws. */
+/**
+ * Asks the browser to compile a whole file while it loads, off the thread that draws. Most of the
+ * first load runs before the first screen, which would else wait for each function to be compiled.
+ */
 const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad';
 
 const hashOf = (text) => createHash('md5').update(text).digest('hex');
@@ -55,15 +58,11 @@ function split(bundle, modules) {
   });
   const list = JSON.stringify({ addresses: later.map(({ filename }) => `/${filename}`), needs });
   const firstOf = (isLibrary) => [...first].filter((id) => modules.get(id).isLibrary === isLibrary);
-  const libraries = artifact('libraries', runtime + textOf(firstOf(true)), false);
-  // The libraries are three times the size, so the app's own code is compiled before they are read.
-  const own = [
-    COMPILE_AT_ONCE,
-    `globalThis.__browserFiles=${list};`,
-    textOf(firstOf(false)),
-    ...starts,
-  ];
-  return [libraries, artifact('index', own.join('\n'), false, [libraries.filename]), ...later];
+  const opening = (name, texts, requires) =>
+    artifact(name, [COMPILE_AT_ONCE, ...texts].join('\n'), false, requires);
+  const libraries = opening('libraries', [runtime, textOf(firstOf(true))]);
+  const own = [`globalThis.__browserFiles=${list};`, textOf(firstOf(false)), ...starts];
+  return [libraries, opening('index', own, [libraries.filename]), ...later];
 }
 
 /**

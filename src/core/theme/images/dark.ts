@@ -228,7 +228,7 @@ const icons = iconSources({
 });
 
 /** What screens draw in the dark theme. */
-export default {
+export const dark = {
   ...common,
   ...DarkImages,
   ...pictures,

@@ -2,8 +2,8 @@ import type { PictureSet } from '@/packages/foundation/images/pictureSet';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { useTheme } from '@/packages/foundation/themes';
 import Images from './common';
-import dark from './dark';
-import light from './light';
+import { dark } from './dark';
+import { light } from './light';
 
 export { findPicture } from '@/packages/foundation/images';
 export { Images };

@@ -229,7 +229,7 @@ const icons = iconSources({
 });
 
 /** What screens draw in the light theme. */
-export default {
+export const light = {
   ...common,
   ...LightImages,
   ...pictures,

@@ -19,6 +19,8 @@ export const SvgPicture = memo(
     <View {...rest} style={[{ width: width as number, height: height as number }, style]}>
       {createElement('img', {
         key: xml,
+        // Each costs the browser a document of its own, for which a screen's first frame must not wait.
+        loading: 'lazy',
         src: addressOf(xml),
         onError: hide,
         alt: accessibilityLabel ?? '',

@@ -12,6 +12,7 @@ import { AVATAR_SIZE, HeaderProfile, type HeaderProfileProps } from './HeaderPro
 
 export interface HeaderProps extends HeaderProfileProps, RefreshControlProps {
   isLoading?: boolean;
+  canRefresh: boolean;
   headerIcons?: HeaderIcon[];
   headerBackground?: ImageSourcePropType;
 }
@@ -55,7 +56,7 @@ export function Header(props: HeaderProps) {
           style={[styles.content, { transform: [{ translateY }] }]}
           testID={testIDs.contentContainer}
         >
-          <RefreshControl {...props} />
+          {props.canRefresh && <RefreshControl {...props} />}
           <HeaderProfile {...props} />
           {headerIcons && (
             <HeaderIcons headerIcons={headerIcons} badgeTestID={testIDs.HeaderMessagesCounter} />

@@ -7,7 +7,7 @@ import { Header, type HeaderProps } from './Header';
 
 interface HomepageProps extends Omit<
   HeaderProps,
-  'opacityValue' | 'refreshTriggered' | 'translateY'
+  'canRefresh' | 'opacityValue' | 'refreshTriggered' | 'translateY'
 > {
   children?: ReactNode;
   /** Without it the page cannot be pulled. */
@@ -39,6 +39,7 @@ export function Homepage({ children, onRefresh, ...header }: HomepageProps) {
       <Animated.View style={[styles.header, { transform: [{ translateY: backInPlace }] }]}>
         <Header
           {...header}
+          canRefresh={!!onRefresh}
           translateY={translateY}
           opacityValue={opacityValue}
           refreshTriggered={refreshTriggered}
