@@ -65,11 +65,7 @@ const styles = StyleSheet.create({
   },
   iconRoom: { height: ICON_ROOM, justifyContent: 'center' },
   /** On a narrow phone a long label needs some of its neighbours' room. */
-  labelRoom: {
-    alignSelf: 'stretch',
-    alignItems: 'center',
-    marginHorizontal: -Metrics.smallMargin,
-  },
+  labelRoom: { marginHorizontal: -Metrics.smallMargin },
   label: { fontSize: Fonts.size.small, lineHeight: 16 },
   narrowLabel: { fontSize: 11, letterSpacing: -0.2 },
   selected: Fonts.type.bold,
