@@ -48,9 +48,9 @@ const Content = memo(function Content() {
       <View style={[container, styles.sections]} testID="QMA12PreLoginScreen">
         {hasBanners && <CvmBannersSection title="whats_banner_new_title" isLoggedIn={false} />}
         <PreLoginHighlights />
+        {hasOffers && <DiscoveryOffersSection />}
         {isTopDrawn && (
           <>
-            {hasOffers && <DiscoveryOffersSection />}
             {hasShop && <EshopSection />}
             <AppsSection />
             <NeedHelpSection />
