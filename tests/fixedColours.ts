@@ -14,4 +14,7 @@ export const fixedColours = new Set<string>([
   '#7e7e7e on #f4f4f4', // the line under a heading of the shared data
   '#999999 on #ffffff', // the ends of its sliders
   '#e60201 on #f2f2f2', // what is wrong with a field that stands on the grey page
+  '#027c92 on #262626', // that a discount code is valid, in the dark
+  '#178f20 on #ffffff', // the discount that it gives
+  '#178f20 on #262626', // the same in the dark
 ]);

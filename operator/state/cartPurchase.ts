@@ -144,7 +144,7 @@ export function buyCart(
       const account = digitalAccount(customer, payer);
       account.card ??= payer.card;
       line.billingAccountId = account.id;
-      line.payment = { ...monthlyPayment(price), waitsForESim: isESim };
+      line.payment = { ...monthlyPayment(price), waitsForESim: isESim, credit: line.credit?.main };
       line.credit = undefined;
       line.dataLeft = undefined;
       if (!owned) customer.products.push(line);

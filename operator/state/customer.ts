@@ -140,6 +140,8 @@ export type RecurringPayment = {
   state: 'Active' | 'Closing';
   /** The first month begins, and is charged, once the line's eSIM works. */
   waitsForESim?: boolean;
+  /** What is left of a prepaid card's credit; it is spent before the card is charged. */
+  credit?: number;
   /** How the last charge went. */
   schedule: 'Active' | 'Paid' | 'Retrying' | 'Terminating';
 };

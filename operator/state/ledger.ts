@@ -40,7 +40,13 @@ export function chargeMonth({ billingAccounts }: Customer, line: Product): void 
   const payer = billingAccounts.find(({ id }) => id === line.billingAccountId);
   if (!payer || !line.payment) return;
   line.payment.waitsForESim = undefined;
-  book(payer, { purpose: 'SubscriptionPayment', amount: line.payment.amount });
+  const { amount, credit = 0 } = line.payment;
+  line.payment.credit = Math.max(credit - amount, 0);
+  if (amount <= credit) return;
+  book(payer, {
+    purpose: 'SubscriptionPayment',
+    amount: Math.round((amount - credit) * 100) / 100,
+  });
 }
 
 const PERIOD = 30;

@@ -87,7 +87,7 @@ describe('the detail', () => {
     await logIn('pavla.kucerova', '1000601');
     showDetail({ billingAccountId: '20060105', id: '7706010502' });
     const card = await screen.findByTestId('serviceBillingCard');
-    fireEvent.press(within(card).getByText('Show more'));
+    fireEvent.press(within(card).getByRole('button', { name: 'Show more', expanded: false }));
     expect(screen.getAllByTestId('expansionPanelItemView')).toHaveLength(4);
   });
 

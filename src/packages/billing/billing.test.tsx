@@ -200,7 +200,7 @@ describe('the list of subscriptions', () => {
       />
     );
     show(list());
-    fireEvent.press(screen.getByText('Show more'));
+    fireEvent.press(screen.getByRole('button', { name: 'Show more', expanded: false }));
     expect(onShowMorePress).toHaveBeenCalledWith(entry);
 
     screen.rerender(list({ isShowMoreLoading: true }));
@@ -210,6 +210,7 @@ describe('the list of subscriptions', () => {
     screen.rerender(list({ isShowMoreLoading: true }));
     screen.rerender(list({ calls: [{ title: 'Calls', items: ['5 March'] }] }));
     expect(screen.getByText('Total to pay')).toBeTruthy();
+    expect(screen.getByRole('button', { expanded: true })).toBeTruthy();
     fireEvent.press(screen.getByText('Calls'));
     expect(screen.getByText('5 March')).toBeTruthy();
   });

@@ -79,6 +79,7 @@ export function ServiceBillingCard({
           </Fold>
           <TextButton
             title={isCollapsed ? 'button_show_more' : 'button_hide'}
+            expanded={!isCollapsed}
             onPress={() => setIsCollapsed(!isCollapsed)}
             style={styles.toggle}
             textStyle={{ color }}

@@ -1,5 +1,5 @@
 import { execute } from './execute';
-import type { RequestConfiguration } from './httpClient';
+import type { Answer, RequestConfiguration } from './httpClient';
 import { getServerPassword, serverOf, setServerPassword } from './keychain';
 
 interface AuthorizedRequest extends RequestConfiguration {
@@ -10,10 +10,32 @@ interface AuthorizedRequest extends RequestConfiguration {
 type Data = NonNullable<RequestConfiguration['data']>;
 type Headers = Record<string, string>;
 
+interface Grant {
+  access_token: string;
+  token_type: string;
+  refresh_token: string;
+  scope: string;
+  expires_at?: unknown;
+  refresh_token_expires?: unknown;
+  expires_in?: unknown;
+  issued_at?: unknown;
+}
+
+/** What is read again of a grant that was kept in the keychain. */
+interface KeptGrant {
+  accessToken: string;
+  tokenType: string;
+  refreshToken: string;
+  scope: string;
+  url: string;
+  headers: Headers;
+  params: Data;
+}
+
 const FORM = 'application/x-www-form-urlencoded';
 const NOT_AUTHORIZED = 'you must be authorize with access token to use request from AuthApi';
 
-const isSuccess = (response: { status?: number } | false) => {
+const isSuccess = <Body>(response?: Answer<Body> | false): response is Answer<Body> => {
   const status = (response && response.status) || 0;
   return (status >= 200 && status <= 208) || status === 226;
 };
@@ -43,7 +65,7 @@ class TokenClient {
   async authorize(url: string, headers: Headers = {}, data: Data = {}) {
     const params = this.checkContentType(headers, data);
     this.config = { url, headers, data: params };
-    const response = await execute({ type: 'POST', ...this.config });
+    const response = await execute<Grant>({ type: 'POST', ...this.config });
     if (!isSuccess(response)) throw response;
 
     const answer = response.data;
@@ -70,7 +92,7 @@ class TokenClient {
   }
 
   /** A token that is refused is renewed once. */
-  async request(request: AuthorizedRequest, mayRefresh = true): Promise<any> {
+  async request(request: AuthorizedRequest, mayRefresh = true): Promise<unknown> {
     if (!this.accessToken) await this.handelAcessToken(request.url);
     const { headers = {}, data = {}, onError, ...rest } = request;
     const encoded = this.checkContentType(headers, data);
@@ -105,10 +127,11 @@ class TokenClient {
 
   private async handelAcessToken(url?: string) {
     const entry = await getServerPassword(serverOf(url)).catch(() => undefined);
-    if (!entry?.password?.accessToken) throw new Error(NOT_AUTHORIZED);
-    const { accessToken, tokenType, refreshToken, scope, headers, params } = entry.password;
+    const kept = entry?.password as KeptGrant | null | undefined;
+    if (!kept?.accessToken) throw new Error(NOT_AUTHORIZED);
+    const { accessToken, tokenType, refreshToken, scope, headers, params } = kept;
     Object.assign(this, { accessToken, tokenType, refreshToken, scope });
-    this.config = { url: entry.password.url, headers, data: params };
+    this.config = { url: kept.url, headers, data: params };
   }
 }
 

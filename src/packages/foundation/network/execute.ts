@@ -1,6 +1,6 @@
 import { ConnectionChecker } from './connectionChecker';
 import { getCash, setCash } from './deviceCache';
-import { requestApi, type RequestConfiguration } from './httpClient';
+import { requestApi, type Answer, type RequestConfiguration } from './httpClient';
 
 export const CACHE_POLICY = {
   NETWORK_ONLY: 'network_only',
@@ -14,24 +14,24 @@ interface Options {
 }
 
 /** Gives false, without a request, while the device is offline. */
-const send = async (request: RequestConfiguration) =>
+const send = async <Data>(request: RequestConfiguration): Promise<Answer<Data> | false> =>
   (await ConnectionChecker.checkConnection()) && requestApi(request);
 
-async function executeWithCache(request: RequestConfiguration, expiration: number) {
+async function executeWithCache<Data>(request: RequestConfiguration, expiration: number) {
   const key = JSON.stringify(request);
-  const stored = await getCash(key);
+  const stored = (await getCash(key)) as Answer<Data> | undefined;
   if (stored !== undefined || Number.isNaN(expiration)) return stored;
-  const response = await send(request);
+  const response = await send<Data>(request);
   if (!response) throw undefined;
   await setCash(key, response, expiration);
   return response;
 }
 
 /** Sends a request, or answers it from the cache where the policy allows that. */
-export async function execute(
+export async function execute<Data = unknown>(
   request?: RequestConfiguration,
   { policy, expiration }: Options = { policy: CACHE_POLICY.NETWORK_ONLY },
-): Promise<any> {
+): Promise<Answer<Data> | false | undefined> {
   if (!request) return undefined;
   return policy === CACHE_POLICY.CACHE_EXISTS
     ? executeWithCache(request, Number(expiration))

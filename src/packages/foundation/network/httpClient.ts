@@ -1,4 +1,4 @@
-import type { AxiosRequestConfig } from 'axios';
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { Platform } from 'react-native';
 
 export interface RequestConfiguration extends Omit<AxiosRequestConfig, 'headers' | 'method'> {
@@ -20,6 +20,8 @@ let settings: Settings = {};
 export function config(newSettings: Settings) {
   settings = newSettings;
 }
+
+export type Answer<Data = unknown> = AxiosResponse<Data>;
 
 /** A status outside 200 to 299 is a failure, whose `response` carries it. */
 export async function requestApi({ type, headers, ...request }: RequestConfiguration) {

@@ -1,8 +1,8 @@
 import { secureStorage } from '@/platform/secureStorage';
 
-interface KeychainEntry {
+interface KeychainEntry<Password = unknown> {
   username: string;
-  password: any;
+  password: Password;
 }
 
 interface KeychainOptions {
@@ -22,10 +22,14 @@ const save = (key: string, service: string, username: string, value: unknown) =>
   );
 
 /** A password that is no JSON comes as it was stored, without the additions. */
-async function read(key: string, service: string, additions?: object) {
+async function read(
+  key: string,
+  service: string,
+  additions?: object,
+): Promise<KeychainEntry | undefined> {
   const text = await secureStorage.getItem(key, service);
   if (!text) return undefined;
-  const entry: KeychainEntry = JSON.parse(text);
+  const entry: KeychainEntry<string> = JSON.parse(text);
   try {
     return { ...entry, ...additions, password: JSON.parse(entry.password) };
   } catch {

@@ -9,23 +9,23 @@ export type Attachments<Instance extends object> = Map<
   { instance: Instance; state: TelemetryState; core: CoreInstance }
 >;
 
-interface TelemetryPackage<Instance extends object> {
+interface TelemetryPackage<Instance extends object, Options> {
   key: string;
   attachments: Attachments<Instance>;
-  createConfigObject(options: any): PackageConfiguration;
+  createConfigObject(options: Options): PackageConfiguration;
   createInstance(state: TelemetryState, core: CoreInstance): Instance;
   /** Without it, every core instance gets an instance of the package. */
   isWanted?(state: TelemetryState): boolean;
 }
 
 /** Gives each core instance that is set up from now on its own instance of the package. */
-export function attachPackage<Instance extends object>({
+export function attachPackage<Instance extends object, Options>({
   key,
   attachments,
   createConfigObject,
   createInstance,
   isWanted = () => true,
-}: TelemetryPackage<Instance>) {
+}: TelemetryPackage<Instance, Options>) {
   onCoreInit((state, core) => {
     const name = core.getInstanceName();
     if (attachments.has(name) || !isWanted(state)) return;

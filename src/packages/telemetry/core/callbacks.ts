@@ -3,7 +3,7 @@ import type { PackageConfiguration, TelemetryState } from './telemetryState';
 
 type InitCallback = (state: TelemetryState, core: CoreInstance) => void;
 type FailCallback = (instanceName: string, error: unknown, state: TelemetryState) => void;
-type ConfigFunction = (options: any) => PackageConfiguration;
+type ConfigFunction<Options = unknown> = (options: Options) => PackageConfiguration;
 
 export const initCallbacks: InitCallback[] = [];
 export const failCallbacks: FailCallback[] = [];
@@ -17,5 +17,8 @@ export function onCoreFail(callback: FailCallback) {
   if (typeof callback === 'function') failCallbacks.push(callback);
 }
 
-export const registerComponentConfigFun = (packageKey: string, configFunction: ConfigFunction) =>
-  void configFunctions.set(packageKey, configFunction);
+/** The options of a JSON document reach the function as they stand there. */
+export const registerComponentConfigFun = <Options>(
+  packageKey: string,
+  configFunction: ConfigFunction<Options>,
+) => void configFunctions.set(packageKey, configFunction as ConfigFunction);

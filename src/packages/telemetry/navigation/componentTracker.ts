@@ -17,8 +17,8 @@ export function useTracker(
   }, []);
 }
 
-export const withTracker = <Props extends object>(
-  Component: TrackableComponent<Props>,
+export const withTracker = <Props extends object, Handle>(
+  Component: TrackableComponent<Props, Handle>,
   descriptor: ComponentDescriptor,
   instanceName?: string,
 ) => withHook(Component, (props) => useTracker(props, descriptor, instanceName));

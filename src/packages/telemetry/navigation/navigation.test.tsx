@@ -114,7 +114,7 @@ describe('a tracked screen', () => {
     return <View ref={_trackerForwardedRef} />;
   };
   Screen.title = 'Bills';
-  const Tracked = withPageTracker<TrackedScreenProps>(Screen);
+  const Tracked = withPageTracker<TrackedScreenProps, View>(Screen);
 
   const loadTime = ['Page', 'Load Time', '0.35 sec', 'Bills', 'NA'];
   const unloaded = ['Page', 'NA', 'UnLoaded', 'Bills', 'NA'];

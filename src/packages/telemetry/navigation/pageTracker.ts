@@ -68,7 +68,7 @@ export function usePageTracker(screen: TrackedScreenProps, instanceName?: string
   useEffect(() => trackPage(screen, renderedAt, instanceName), []);
 }
 
-export const withPageTracker = <Props extends TrackedScreenProps>(
-  Screen: TrackableComponent<Props>,
+export const withPageTracker = <Props extends TrackedScreenProps, Handle>(
+  Screen: TrackableComponent<Props, Handle>,
   instanceName?: string,
 ) => withHook(Screen, (props) => usePageTracker(props, instanceName));

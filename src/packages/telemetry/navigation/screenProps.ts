@@ -5,7 +5,7 @@ export interface TrackedScreenProps {
   route?: { name: string };
   navigation: {
     isFocused(): boolean;
-    addListener(event: any, listener: Listener): (() => void) | { remove(): void };
+    addListener(event: string, listener: Listener): (() => void) | { remove(): void };
     state?: { routeName: string; params?: { name?: string } };
   };
 }

@@ -16,14 +16,16 @@ function copyStatics(from: object, to: object) {
 }
 
 /** A component that may ask for the reference given to its wrapper. */
-export type TrackableComponent<Props> = ComponentType<Props & { _trackerForwardedRef?: Ref<any> }>;
+export type TrackableComponent<Props, Handle = unknown> = ComponentType<
+  Props & { _trackerForwardedRef?: Ref<Handle> }
+>;
 
 /** The same component, which also runs the hook. A reference reaches it as `_trackerForwardedRef`. */
-export function withHook<Props extends object>(
-  Component: TrackableComponent<Props>,
+export function withHook<Props extends object, Handle>(
+  Component: TrackableComponent<Props, Handle>,
   useHook: (props: Props) => void,
 ) {
-  function Tracked({ ref, ...rest }: Props & { ref?: Ref<unknown> }) {
+  function Tracked({ ref, ...rest }: Props & { ref?: Ref<Handle> }) {
     const props = rest as unknown as Props;
     useHook(props);
     return <Component {...props} _trackerForwardedRef={ref} />;

@@ -162,6 +162,7 @@ export function ExpansionPanel<Subscription>(props: ExpansionPanelProps<Subscrip
             <KRButton
               type="secondary"
               title={isCollapsed ? props.buttonTitleOpen : props.buttonTitleClose}
+              expanded={!isCollapsed}
               onPress={toggle}
               style={styles.toggle}
               textStyle={styles.toggleTitle}

@@ -25,6 +25,8 @@ export interface KRButtonProps {
   disabled?: boolean;
   disabledStyle?: StyleProp<ViewStyle>;
   disabledTextStyle?: StyleProp<TextStyle>;
+  /** Of a button that folds something: tells a screen reader whether that is open. */
+  expanded?: boolean;
   leftIcon?: ButtonIcon;
   rightIcon?: ButtonIcon;
   testKey?: string;
@@ -48,6 +50,7 @@ export function KRButton({
   disabled = false,
   disabledStyle,
   disabledTextStyle,
+  expanded,
   leftIcon,
   rightIcon,
   testKey,
@@ -68,6 +71,7 @@ export function KRButton({
       testID={testID ?? accessibilityLabel}
       accessibilityRole="button"
       aria-disabled={disabled}
+      aria-expanded={expanded}
       // Screens also hand over their test id here, and no one wants to hear that.
       accessibilityLabel={accessibilityLabel === testID ? undefined : accessibilityLabel}
       style={({ pressed }) => [

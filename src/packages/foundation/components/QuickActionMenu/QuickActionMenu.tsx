@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import {
   Animated,
@@ -18,8 +17,9 @@ import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { useKeyboardHeight } from '@/packages/foundation/hooks/useKeyboardHeight';
 import { Translator } from '@/packages/foundation/services/translator';
 import { testIds } from '@/packages/foundation/testIds';
-import { Metrics, Types, useTheme } from '@/packages/foundation/themes';
+import { Types, useTheme } from '@/packages/foundation/themes';
 import { addSheet } from '@/platform/browserBack';
+import { SheetGround } from './SheetGround';
 import { SheetHeader, type SheetHeaderProps } from './SheetHeader';
 import { sheetStyles } from './styles';
 import { useSheetMotion, type SheetEvents } from './useSheetMotion';
@@ -104,7 +104,6 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
   const paddingBottom = covered > 0 ? 0 : Math.max(minBottom, insets.bottom);
   const colors =
     props.customGradientBackgroundColors ?? theme.colors.quickActionGradientColors[type];
-  const { start, end } = Metrics.backgroundGradientOrientation;
 
   const content = [styles.content, props.contentContainerStyle];
   const isStill = props.notScrollable && !props.scrollViewProps;
@@ -139,10 +138,8 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
             props.style,
           ]}
         >
-          <LinearGradient
-            colors={colors as [string, string]}
-            start={start}
-            end={end}
+          <SheetGround
+            colors={colors}
             style={[styles.ground, { paddingBottom }]}
             testID={testIds.QAMModalLinearGradient}
           >
@@ -172,7 +169,7 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
                 )}
               </View>
             </KeptWhileLeaving>
-          </LinearGradient>
+          </SheetGround>
         </Animated.View>
       </View>
     </Modal>

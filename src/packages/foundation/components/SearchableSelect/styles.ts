@@ -3,12 +3,13 @@ import { StyleSheet } from 'react-native';
 import { Colors, Fonts, type Theme } from '@/packages/foundation/themes';
 import { themedStyles } from '@/packages/foundation/themes/themedStyles';
 
-export const selectStyles = themedStyles(({ colors }: Theme) => {
+export const selectStyles = themedStyles(({ colors, isDark }: Theme) => {
   const frame = {
     marginHorizontal: '3%',
     borderRadius: 5,
     borderWidth: 1,
-    borderColor: colors.borderColorSeven,
+    // The app's dark theme gives that border the colour of the surface under it.
+    borderColor: isDark ? colors.textInput.default.baseColor : colors.borderColorSeven,
     backgroundColor: colors.cardBackgroundColor,
   } as const;
   return StyleSheet.create({
