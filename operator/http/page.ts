@@ -12,17 +12,20 @@ const entities: Record<string, string> = {
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => entities[sign]!);
 
-const styles = `
+export const fontFaces = `
   @font-face { font-family: Korimo; font-weight: 400; src: url(/fonts/korimo-regular.woff2); font-display: swap; }
   @font-face { font-family: Korimo; font-weight: 600 700; src: url(/fonts/korimo-bold.woff2); font-display: swap; }
+`;
+
+const styles = `${fontFaces}
   :root {
     color-scheme: light dark;
     --red: #e60000; --press: #bd0000; --text: #1d1d1f; --quiet: #5f6368;
-    --page: #f4f4f4; --card: #fff; --line: #8a8a8a; --soft: #dedede; --error: #bd0000;
+    --page: #f2f2f2; --card: #fff; --line: #8a8a8a; --soft: #dedede; --error: #bd0000;
   }
   @media (prefers-color-scheme: dark) {
     :root {
-      --text: #f5f5f5; --quiet: #b8b8b8; --page: #1a1a1a; --card: #262626;
+      --text: #f5f5f5; --quiet: #b8b8b8; --page: #0d0d0d; --card: #262626;
       --line: #8f8f8f; --soft: #444; --error: #ff8a80;
     }
   }
@@ -60,6 +63,7 @@ const styles = `
   .error { margin: 8px 0 0; color: var(--error); font-weight: 600; }
   .hero { display: block; width: 100%; height: 240px; padding: 16px; border-radius: 8px; background: var(--card); object-fit: contain; }
   .choices { margin: 0 0 16px; padding: 0; list-style: none; border: 1px solid var(--soft); border-radius: 8px; background: var(--card); overflow: hidden; }
+  h1 + .choices { margin-top: 16px; }
   .choices li + li { border-top: 1px solid var(--soft); }
   .choices button, .choices a, .choices li > div {
     display: block; width: 100%; min-height: 60px; margin: 0; padding: 10px 16px; border: 0; border-radius: 0;

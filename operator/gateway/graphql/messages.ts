@@ -3,17 +3,18 @@ import type {
   QuerygetProductRecommendationArgs,
   TMF680Recommendation,
 } from '../../../src/graphql/generated/schema';
-import { escapeHtml } from '../../http/page';
+import { escapeHtml, fontFaces } from '../../http/page';
 import { type Message, hasRead, markRead, messages } from '../../state/messages';
 import { pictureAddress } from '../../web/pictures';
 import { type Context, requireCaller } from './context';
 import { productsOf, requireLine } from './lines';
 
-const STYLE = `<style>
-  body { margin: 0; color: #262626; font-size: 17px; line-height: 1.5 }
+const STYLE = `<style>${fontFaces}
+  body { margin: 0; color: #262626; font: 17px/1.5 Korimo, system-ui, sans-serif }
   img { display: block; width: 100% }
   h1, p { margin: 16px }
-  h1 { margin-top: 24px; font-size: 26px; line-height: 1.25 }
+  h1 { margin-top: 24px; font-size: 24px; line-height: 32px }
+  @media (prefers-color-scheme: dark) { body { color: #fff; background: #0d0d0d } }
 </style>`;
 
 function writeHtml({ title, paragraphs, picture }: Message, { language, origin }: Context) {

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useShowTray } from '@/core/navigation/useShowTray';
-import { Images, Metrics } from '@/core/theme';
+import { Colors, Images, Metrics } from '@/core/theme';
 import { ScreenWrapper } from '@/features/dashboard';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRImageHeader } from '@/packages/foundation/components/KRImageHeader/KRImageHeader';
@@ -65,7 +65,11 @@ export function QMA12ScreenUI({
           subHeaderTitleAccessibilityLabel={`${screenID}Title`}
         />
         <View style={styles.content}>
-          {withPimoIcon && <Icon name={Images.ic_pimo} size={96} style={styles.badge} />}
+          {withPimoIcon && (
+            <View style={styles.badge}>
+              <Icon name={Images.ic_pimo} size={96} />
+            </View>
+          )}
           {children}
         </View>
       </View>
@@ -73,9 +77,19 @@ export function QMA12ScreenUI({
   );
 }
 
+const RIM = 8;
+
 const styles = StyleSheet.create({
   picture: { height: 110 },
   noButtons: { minHeight: 0 },
   content: { flexGrow: 1, padding: PADDING },
-  badge: { alignSelf: 'center', marginTop: -50 - PADDING, marginBottom: PADDING },
+  // Without the disc the red cap is lost on the header and the grey face on the page.
+  badge: {
+    alignSelf: 'center',
+    padding: RIM,
+    marginTop: -50 - PADDING - RIM,
+    marginBottom: PADDING - RIM,
+    borderRadius: '50%',
+    backgroundColor: Colors.white,
+  },
 });

@@ -5,7 +5,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
 import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
 import { useThemeImages } from '@/core/theme';
-import { PrimaryButtonSmall } from '@/core/ui/Buttons/Buttons';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { EmptyView, FailureView, LoadingView } from '@/core/ui/QueryView';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { getMessageHtml, getMessageLabel, useMessagesQuery } from '@/graphql/messages/messages';
@@ -22,7 +22,7 @@ const NoSuchMessage = () => (
     title="messages_not_found_title"
     description="messages_not_found_description"
   >
-    <PrimaryButtonSmall
+    <ModalPrimaryButton
       title="messages_not_found_button"
       onPress={() => navigationAdapter.replace('QMA12MessagesScreen')}
       testKey="showMessagesButton"

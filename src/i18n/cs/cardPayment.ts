@@ -18,7 +18,7 @@ const cardPayment = {
   card_payment_resumed_success_text: 'Právě jsme ji připsali. Znovu už platit nemusíte.',
   topup_change_number: 'Změnit číslo {{number}}',
   payment_summary_under_construction: 'Připravujeme',
-  payment_summary_history_empty: 'Zatím tu nejsou žádné platby.',
+  payment_summary_history_empty: 'Zatím tu nejsou žádné platby',
   billing_nothing_to_pay_title: 'Není co platit',
   billing_nothing_to_pay_text: 'Na tomto účtu nemáte žádné nezaplacené vyúčtování.',
   billing_custom_payment_invalid_amount: 'Zadejte částku, například 150 nebo 150,50',

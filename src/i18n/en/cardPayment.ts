@@ -18,7 +18,7 @@ const cardPayment = {
   card_payment_resumed_success_text: 'We have just recorded it. There is no need to pay again.',
   topup_change_number: 'Change the number {{number}}',
   payment_summary_under_construction: 'Under construction',
-  payment_summary_history_empty: 'No payments yet.',
+  payment_summary_history_empty: 'No payments yet',
   billing_nothing_to_pay_title: 'Nothing to pay',
   billing_nothing_to_pay_text: 'There is no unpaid bill on this account.',
   billing_custom_payment_invalid_amount: 'Enter an amount such as 150 or 150.50',

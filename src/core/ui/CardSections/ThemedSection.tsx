@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
-import { Colors, Metrics, useTheme } from '@/core/theme';
+import { Metrics, useTheme } from '@/core/theme';
+import { cardShape } from './cardShape';
 
 interface ThemedSectionProps extends ViewProps {
   children?: ReactNode;
@@ -19,7 +20,6 @@ const styles = StyleSheet.create({
     marginTop: Metrics.baseMargin,
     marginBottom: 12.3,
     paddingHorizontal: Metrics.mainContentPadding,
-    borderRadius: 6.2,
-    boxShadow: `0 2px 3px ${Colors.lineGrey}`,
+    ...cardShape,
   },
 });

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Metrics } from '@/core/theme';
 import { useThemeImages } from '@/core/theme/images';
+import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
-import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/LoadingSpinner';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { ContentManager } from '@/packages/foundation/services/contentManager';
@@ -26,7 +26,7 @@ interface NoticeProps {
   /** Catalogue keys. */
   title: string;
   description?: string;
-  /** A way on, below the texts. */
+  /** A way on, below the texts: a `ModalPrimaryButton`. */
   children?: ReactNode;
   testID?: string;
 }
@@ -39,15 +39,15 @@ export function EmptyView({
   children,
   testID = 'emptyView',
 }: NoticeProps) {
-  const { icToDoList } = useThemeImages();
+  const { icInfoCircleSvg } = useThemeImages();
   return (
     <View style={styles.place} testID={testID}>
-      <Icon name={image ?? icToDoList} size={Metrics.icons.xxl} />
-      <KRGText i18nKey={title} h5 bold textAlign="center" testID={`${testID}_Title`} />
+      <Icon name={image ?? icInfoCircleSvg} size={Metrics.icons.doubleLarge} />
+      <KRGText i18nKey={title} biggerText bold textAlign="center" testID={`${testID}_Title`} />
       {!!description && (
         <KRGText
           i18nKey={description}
-          regular
+          biggerText
           textAlign="center"
           testID={`${testID}_Description`}
         />
@@ -70,11 +70,9 @@ export function FailureView({
   const { icWarningHi } = useThemeImages();
   return (
     <EmptyView image={icWarningHi} title={title} description={description} testID="failureView">
-      <KRButton
-        type="primary"
+      <ModalPrimaryButton
         title="button_try_again"
         onPress={() => void onRetry()}
-        style={styles.retry}
         testKey="retryButton"
       />
     </EmptyView>
@@ -87,7 +85,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Metrics.QMA12.verticalMargin,
-    padding: Metrics.section,
+    paddingVertical: Metrics.section,
+    paddingHorizontal: Metrics.QMA12.horizontalPadding,
   },
-  retry: { minWidth: 200, paddingHorizontal: Metrics.section },
 });

@@ -4,6 +4,7 @@ import { formatValueWithSpaces } from '@/core/format/money';
 import { translateUnits } from '@/core/format/units';
 import { getLongDateWithYear } from '@/core/language/dates';
 import { Metrics, useTheme } from '@/core/theme';
+import { cardShape } from '@/core/ui/CardSections/cardShape';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { SuccessText } from '@/core/ui/KRGText/typography';
 import type { PaymentRecord } from '@/graphql/model/payments';
@@ -61,12 +62,13 @@ export const PaymentsReceivedContent = ({ data }: { data: readonly PaymentRecord
   />
 );
 
-const { cardRadius, baseMargin, mainContentPadding: space } = Metrics;
+const { borderRadius: cardRadius, boxShadow } = cardShape;
+const { baseMargin, mainContentPadding: space } = Metrics;
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: baseMargin, paddingVertical: 30 },
   subtitle: { marginBottom: space },
-  card: { paddingHorizontal: space },
+  card: { paddingHorizontal: space, boxShadow },
   first: { borderTopLeftRadius: cardRadius, borderTopRightRadius: cardRadius },
   last: { borderBottomLeftRadius: cardRadius, borderBottomRightRadius: cardRadius },
   row: { flexDirection: 'row', alignItems: 'center', gap: baseMargin, paddingVertical: space },

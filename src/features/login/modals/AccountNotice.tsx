@@ -13,7 +13,10 @@ interface AccountNoticeProps {
 export function AccountNotice({ testID, imageTestID, children }: AccountNoticeProps) {
   const { height } = useWindowDimensions();
   return (
-    <View style={[styles.notice, { minHeight: height * 0.99 }]} testID={testID}>
+    <View
+      style={[styles.notice, { minHeight: height * 0.99, paddingBottom: height * 0.25 }]}
+      testID={testID}
+    >
       <Image
         source={Images.existingCredentialsModalMock}
         style={[styles.picture, { marginBottom: height * 0.02 }]}
@@ -26,6 +29,7 @@ export function AccountNotice({ testID, imageTestID, children }: AccountNoticePr
 }
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center' },
+  // The sheet shows only the upper three quarters of the notice, so it stands in the middle of those.
+  notice: { alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%', height: 'auto', aspectRatio: 6 / 5 },
 });

@@ -43,6 +43,7 @@ export default function LoginMigrationInfoModal({ closeModal }: ModalBodyProps) 
           title="migration_info_modal_btn"
           testKey="primaryBtn"
           onPress={closeModal}
+          style={styles.button}
         />
       </ScrollView>
     </View>
@@ -50,5 +51,6 @@ export default function LoginMigrationInfoModal({ closeModal }: ModalBodyProps) 
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: Metrics.QMA12.verticalMargin },
+  content: { flexGrow: 1, alignItems: 'center', gap: Metrics.QMA12.verticalMargin },
+  button: { marginTop: 'auto' },
 });

@@ -37,7 +37,7 @@ export const OrderedList = ({ data }: { data: Step[] }) => (
 const CIRCLE = 32;
 
 const styles = StyleSheet.create({
-  list: { alignSelf: 'stretch', gap: Metrics.section },
+  list: { alignSelf: 'stretch', gap: Metrics.QMA12.verticalMargin },
   item: { flexDirection: 'row', gap: Metrics.QMA12.horizontalMargin },
   circle: {
     width: CIRCLE,

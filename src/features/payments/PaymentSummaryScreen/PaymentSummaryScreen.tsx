@@ -3,10 +3,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { Metrics } from '@/core/theme';
 import { H3Bold } from '@/core/ui/KRGText/typography';
-import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { LoadingCard } from '@/core/ui/LoadingCard/LoadingCard';
 import { LoadingCardType } from '@/core/ui/LoadingCard/loadingCardTypes';
-import { FailureView } from '@/core/ui/QueryView/stateViews';
+import { EmptyView, FailureView } from '@/core/ui/QueryView/stateViews';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { usePaymentsGroupedByMonth } from '@/graphql/payments/payments';
@@ -24,12 +23,16 @@ export default function PaymentSummaryScreen() {
 
   function drawInPlaceOfMonths() {
     if (isLoading) {
-      return [1, 2, 3, 4].map((key) => (
-        <LoadingCard key={key} type={LoadingCardType.PAYMENT_ITEM} style={styles.placeholder} />
-      ));
+      return (
+        <View style={styles.row}>
+          {[1, 2, 3, 4].map((key) => (
+            <LoadingCard key={key} type={LoadingCardType.PAYMENT_ITEM} style={styles.placeholder} />
+          ))}
+        </View>
+      );
     }
     if (failed) return <FailureView onRetry={failed.refetch} />;
-    return <KRGText i18nKey="payment_summary_history_empty" regular />;
+    return <EmptyView title="payment_summary_history_empty" />;
   }
 
   return (
@@ -60,7 +63,7 @@ export default function PaymentSummaryScreen() {
             <H3Bold i18nKey="payment_summary_history_title" role="heading" style={styles.row} />
           </>
         }
-        ListEmptyComponent={<View style={styles.row}>{drawInPlaceOfMonths()}</View>}
+        ListEmptyComponent={drawInPlaceOfMonths()}
       />
     </AppScreenContainer>
   );

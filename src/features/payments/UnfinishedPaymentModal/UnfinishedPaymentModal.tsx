@@ -14,7 +14,7 @@ const config: PaymentGatewayConfig = {
   failure: { title: 'card_payment_unsettled_title', text: 'card_payment_unsettled_text' },
 };
 
-const hint = { marginBottom: Metrics.smallMargin };
+const hint = { marginVertical: Metrics.baseMargin };
 
 /** Takes up a payment where a restart, or the closing of its modal, has left it. */
 export default function UnfinishedPaymentModal({

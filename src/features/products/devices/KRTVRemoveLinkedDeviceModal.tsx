@@ -21,7 +21,7 @@ const outcomes = {
   },
 };
 
-const body: ViewStyle = { gap: Metrics.baseMargin, paddingVertical: Metrics.doubleBaseMargin };
+const body: ViewStyle = { gap: Metrics.baseMargin, paddingTop: Metrics.doubleBaseMargin };
 
 export default function KRTVRemoveLinkedDeviceModal({
   openModalParams,

@@ -20,13 +20,13 @@ const spokenName = ({ deviceAlias, description = '' }: LinkedDevice) =>
 export function LinkedDevices({ serviceNumber }: { serviceNumber: string }) {
   const query = useGetHwResource(serviceNumber);
   const showsTrash = useFeatureFlag(FeatureFlagEnum.EPC_9022_KRTV_REMOVE_LINKED_DEVICE);
-  const { icDeviceMobile } = useThemeImages();
+  const { icMobiles } = useThemeImages();
   const { openModal } = useModalOpener();
   return (
     <QueryView
       query={query}
       isEmpty={(answer) => extractDeviceInfo(answer).length === 0}
-      empty={<EmptyView image={icDeviceMobile} title="devices_none" />}
+      empty={<EmptyView image={icMobiles} title="devices_none" />}
     >
       {(answer) =>
         extractDeviceInfo(answer).map((device) => (

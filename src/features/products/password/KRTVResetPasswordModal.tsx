@@ -39,7 +39,7 @@ const outcomes = {
   },
 };
 
-const body: ViewStyle = { gap: Metrics.baseMargin, paddingVertical: Metrics.doubleBaseMargin };
+const body: ViewStyle = { gap: Metrics.baseMargin, paddingTop: Metrics.doubleBaseMargin };
 
 /** The account that owns the service; where the login doesn't tell, its first one. */
 const selectOwnerOf = (serviceNumber?: string) => (state: RootState) =>

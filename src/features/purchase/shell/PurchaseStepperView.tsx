@@ -49,7 +49,7 @@ export function PurchaseStepperView({
 }
 
 const styles = StyleSheet.create({
-  bar: { borderTopWidth: 1, paddingTop: 14, paddingBottom: 10 },
+  bar: { paddingTop: 14, paddingBottom: 10 },
   title: { fontSize: Fonts.size.regular },
   narrowTitle: { fontSize: Fonts.size.medium },
 });

@@ -51,7 +51,7 @@ export function SteppedPurchaseScreen({
 
   return (
     <AppScreenContainer
-      {...(step === 0 && redHeader)}
+      {...(step === 0 ? redHeader : { headerStyle: styles.aboveStepper })}
       title={step === 0 ? KRScreenTitle : laterTitle}
       customHeaderContent={
         <PurchaseStepHeader
@@ -90,6 +90,7 @@ export function SteppedPurchaseScreen({
 const styles = StyleSheet.create({
   red: { backgroundColor: Colors.krRed, borderBottomWidth: 0 },
   whiteTitle: { color: Colors.white, fontSize: 18 },
+  aboveStepper: { borderBottomWidth: 0 },
   stepper: {
     borderTopWidth: 2,
     paddingTop: Platform.OS === 'ios' ? 32 : 22,

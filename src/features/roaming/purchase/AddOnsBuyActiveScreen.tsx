@@ -77,5 +77,9 @@ export default function AddOnsBuyActiveScreen() {
 const styles = StyleSheet.create({
   texts: { flexGrow: 1, gap: Metrics.spacing.medium },
   wheel: { flexGrow: 1, justifyContent: 'center' },
-  buy: { margin: Metrics.QMA12.horizontalMargin, marginTop: Metrics.spacing.medium },
+  buy: {
+    marginHorizontal: Metrics.QMA12.horizontalMargin,
+    marginTop: Metrics.spacing.medium,
+    marginBottom: Metrics.section,
+  },
 });

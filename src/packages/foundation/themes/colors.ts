@@ -73,7 +73,7 @@ export const Colors = {
   steel: '#CCCCCC',
   success: '#008A00',
   tangerine: '#FF8A65',
-  thinDark: '#2E2E2E',
+  thinDark: '#333333',
   transparent: 'rgba(0,0,0,0)',
   true_green: '#178F20',
   very_dark_grey: '#3A3A3A',

@@ -22,6 +22,8 @@ import { PickTariff } from './PickTariff';
 import { Register } from './Register';
 
 const steps = [PickTariff, Register, DeliveryMethods, OrderRecap];
+const underTitle = { borderTopWidth: 1 };
+
 const stepNames = [
   'purchase_horizontal_stepper_one',
   'purchase_horizontal_stepper_two',
@@ -55,7 +57,13 @@ function TariffPurchaseScreen() {
       backButtonTestID="tariffScreenBackButton"
       closeButtonTestID="tariffScreenCloseButton"
       clearStatusBarEntries={false}
-      customHeaderContent={<PurchaseStepperView steps={stepNames} activeStepIndex={step} />}
+      customHeaderContent={
+        <PurchaseStepperView
+          steps={stepNames}
+          activeStepIndex={step}
+          tabContainerStyle={underTitle}
+        />
+      }
     >
       {!isOrdered && (isReady ? <Content /> : <AwaitedLogin {...login} />)}
       {(step > 1 || isGold) && <BlockQMAUsers />}

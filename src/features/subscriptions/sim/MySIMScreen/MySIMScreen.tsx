@@ -26,7 +26,7 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
   const { openModal } = useModalOpener();
   const sims = useSimCard({ customServiceNumber: serviceNumber, sortSimCards: cardInUseFirst });
   const { isInstalling, install } = useESimInstallation(UserJournies.MY_SIM_SCREEN);
-  const { icSim } = useThemeImages();
+  const { icSimHiIco } = useThemeImages();
   const flags = {
     canTransfer: useFeatureFlag(FeatureFlagEnum.BPU_76_SIM_TO_ESIM_TRANSFER),
     canReorder: useFeatureFlag(FeatureFlagEnum.BPU_908_SIM_REORDER),
@@ -67,7 +67,7 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
       />
     );
   }
-  if (sims.simCardData.length === 0) return <EmptyView image={icSim} title="my_sim_empty" />;
+  if (sims.simCardData.length === 0) return <EmptyView image={icSimHiIco} title="my_sim_empty" />;
   return (
     <View style={styles.list}>
       <View style={styles.header}>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
 import { Fonts, Metrics, useThemeImages } from '@/core/theme';
 import { ModalPrimaryButton, ModalSecondaryButton, TextButton } from '@/core/ui/Buttons/Buttons';
+import { cardShape } from '@/core/ui/CardSections/cardShape';
 import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
 import { CardContainer } from '@/core/ui/ImportanceCard/CardContainer';
 import { ImportancePalette } from '@/core/ui/ImportanceCard/importancePalette';
@@ -97,7 +98,7 @@ export function SimCardRow({ card, config, onAction }: SimCardRowProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 0, paddingHorizontal: 16, paddingBottom: 16, gap: 12 },
+  card: { ...cardShape, flexGrow: 0, paddingHorizontal: 16, paddingBottom: 16, gap: 12 },
   header: { flexDirection: 'row', alignItems: 'center', gap: Metrics.baseMargin },
   facts: {
     flex: 1,
