@@ -237,7 +237,7 @@ const onboarding = {
   one_czk_confirmation_modal_title: 'Informace o platbě',
   one_czk_confirmation_modal_content_title: 'Zadejte platební kartu',
   one_czk_confirmation_modal_first_content:
-    'Potřebujeme ověřit platnost vaší platební karty. Provedeme proto ověřovací platbu 1 Kč, kterou vám automaticky vrátíme.',
+    'Potřebujeme ověřit platnost vaší platební karty. Provedeme proto ověřovací platbu 1\u00a0Kč, kterou vám automaticky vrátíme.',
   one_czk_confirmation_modal_second_content:
     'Později automaticky strhneme částku {{amount}} každý měsíc.',
   one_czk_confirmation_modal_btn: 'Nastavit kartu',

@@ -33,7 +33,8 @@ const mail = (name: string, paint: Paint, edge: string) => {
         front,
         halftone(paint.dots, { x: 107.3, y: 33.9, columns: 12, rows: 12, pitch: 5.4, slope: 1 }) +
           `<path stroke="${edge}" stroke-width="3.6" stroke-linecap="round" stroke-dasharray=".01 3.79" d="${flap}"/>`,
-      ),
+      ) +
+      `<path fill="none" stroke="${edge}" stroke-width="3" stroke-linecap="round" d="M107 29L66.5 69a9 9 0 0 1-12.5 0L15.5 31.5"/>`,
     'px',
   );
 };

@@ -34,5 +34,9 @@ export function NoticeLayout({ picture, header, children, buttons }: NoticeLayou
 const styles = StyleSheet.create({
   page: { padding: 24, gap: 24 },
   picture: { minHeight: 140, alignItems: 'center', justifyContent: 'flex-end' },
-  buttons: { padding: Metrics.QMA12.horizontalPadding, gap: 12 },
+  buttons: {
+    padding: Metrics.QMA12.horizontalPadding,
+    paddingBottom: Metrics.section,
+    gap: Metrics.baseMargin,
+  },
 });

@@ -67,7 +67,7 @@ export default function VerificationPaymentModal({
           'one_czk_confirmation_modal_first_content',
           'one_czk_confirmation_modal_second_content',
         ]}
-        translateOption={{ amount: crowns(price) }}
+        translateOption={{ amount: crowns(price).replaceAll(' ', '\u00a0') }}
         buttonTitle="one_czk_confirmation_modal_btn"
         onPress={() => setView('payment')}
         testIDs={{ button: 'one_czk_confirmation_modal_btn' }}

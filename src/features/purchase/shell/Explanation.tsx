@@ -27,7 +27,7 @@ export const Explanation = ({ picture, title, texts, testIDs, ...props }: Explan
       style={styles.picture}
       testID={testIDs.picture}
     />
-    <KRGText i18nKey={title} h4 bold textAlign="center" testKey={testIDs.title} />
+    <KRGText i18nKey={title} biggerText bold textAlign="center" testKey={testIDs.title} />
     {texts.map((text, position) => (
       <KRGText
         key={text}
