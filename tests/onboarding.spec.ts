@@ -37,6 +37,21 @@ test('a first launch asks for cookies and terms, once, and no way back gets roun
   await expect(page.locator('iframe')).toHaveAttribute('src', /krconsents=funa%3Aon%7Cmktg%3Aoff/);
 });
 
+test('whoever first comes by a link is asked for cookies and terms where it leads', async ({
+  page,
+  app,
+}) => {
+  await app.open('tarvo://screen/MessagesScreen', {});
+  await app.chooseCustomer('Jana Malinová');
+  await page.getByTestId('AcceptNecessary').click();
+  const terms = page.getByRole('dialog', { name: 'Podmínky používání aplikace' });
+  await terms.getByRole('link', { name: 'podmínkami používání aplikace' }).click();
+  await page.getByTestId('qma_terms_and_conditions_close_button').click();
+  await press(page, 'Souhlasím');
+  await expect(terms).toBeHidden();
+  await expect(page.getByTestId('messages_list')).toBeVisible();
+});
+
 test('the onboarding goes on after a restart, stores the consents and ends at home', async ({
   page,
   app,
@@ -66,6 +81,20 @@ test('the onboarding goes on after a restart, stores the consents and ends at ho
 
   await page.reload();
   await expect(page.getByTestId('home')).toBeVisible();
+});
+
+test('the shop of a visitor whom the gateway did not let in can be tried again', async ({
+  page,
+  app,
+  operator,
+}) => {
+  await operator.addFault({ service: 'gateway', answer: { status: 503 } });
+  await app.openAsVisitor();
+  const failure = page.getByTestId('errorCardContainer');
+  await expect(failure).toBeVisible();
+  await operator.removeFaults();
+  await failure.getByText('Zkusit znovu').click();
+  await expect(page.getByTestId('E_shop_card_name').first()).toBeVisible();
 });
 
 test('a page of the web that fails can be tried again', async ({ page, app, operator }) => {

@@ -11,6 +11,7 @@ import { store } from '@/core/store/store';
 import { withProtection } from './withProtection';
 
 jest.mock('./ForeignUserCheck', () => () => null);
+jest.mock('@/features/onboarding/agreements/AgreementPrompts', () => () => null);
 
 const Stack = createStackNavigator();
 const drawn = jest.fn();

@@ -6,11 +6,24 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { RouteName } from '@/core/navigation/routeNames';
 import { selectIsGoldAuthenticated, selectIsSigningOut } from '@/core/session/loginSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectIsCookiesAccepted } from '@/core/store/selectors/cookies';
+import { selectTermsAndConditionsAccepted } from '@/core/store/selectors/termsAndConditions';
 import { removeUser } from '@/core/store/slices/login';
 import { loadLater } from '@/packages/foundation/services/loadLater';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 
 const ForeignUserCheck = loadLater(() => import('./ForeignUserCheck'));
+const AgreementPrompts = loadLater(
+  () => import('@/features/onboarding/agreements/AgreementPrompts'),
+);
+
+/** Whoever first opens the app by a link comes by none of the screens that ask for the agreements. */
+function AgreementCheck() {
+  const hasAgreed = useAppSelector(
+    (state) => selectIsCookiesAccepted(state) && selectTermsAndConditionsAccepted(state),
+  );
+  return hasAgreed ? null : <AgreementPrompts />;
+}
 
 /** Shows a screen to users who are logged in, and sends everybody else to the login and back. */
 export function withProtection<Props extends object>(
@@ -46,6 +59,7 @@ export function withProtection<Props extends object>(
       <>
         <Screen {...props} />
         <ForeignUserCheck />
+        <AgreementCheck />
       </>
     ) : null;
   }

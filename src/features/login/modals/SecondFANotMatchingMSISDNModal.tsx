@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { KRIDWebviewRoutes } from '@/api/identity/selfCarePages';
 import type { ModalBodyProps } from '@/core/modals/useModal';
@@ -15,6 +15,9 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { useOpenKRIDWebview } from '../useOpenKRIDWebview';
 import { styles } from './styles';
 
+/** In a lower window the picture would push both buttons, the only ways out, out of sight. */
+const HEIGHT_FOR_PICTURE = 720;
+
 const settle = () => dispatch(set2FADone(true));
 
 /** A number in a sentence stays on one line. */
@@ -23,6 +26,7 @@ const formatNumber = (number?: string) => (number ? krPhoneNumberFormatter(numbe
 /** Asks whether login codes shall go to the new number instead of the old one. */
 export default function SecondFANotMatchingMSISDNModal({ closeModal }: ModalBodyProps) {
   const { icMobileSvg } = useThemeImages();
+  const hasRoom = useWindowDimensions().height >= HEIGHT_FOR_PICTURE;
   const secondFA = formatNumber(useAppSelector(selectUserPhoneNumber));
   const MSISDN = formatNumber(useAppSelector(selectKRIDServiceNumber));
   const openPage = useOpenKRIDWebview(KRIDWebviewRoutes.CHANGE_MSISDN, settle);
@@ -34,7 +38,7 @@ export default function SecondFANotMatchingMSISDNModal({ closeModal }: ModalBody
 
   return (
     <View style={styles.content}>
-      <Icon name={icMobileSvg} size={Metrics.icons.tripleLarge} />
+      {hasRoom && <Icon name={icMobileSvg} size={Metrics.icons.tripleLarge} />}
       <KRGText QMA12H3Bold textAlign="center" i18nKey="second_FA_not_match_MSISDN_modal_header" />
       <KRGText
         QMA12ModalDescription

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
+import { ModalLaunchMode } from '@/core/modals/modalDefinition';
+import { useModal } from '@/core/modals/useModal';
 import { ICookieConsentType } from '@/core/store/cookieConsents';
 import { clearStorage } from '@/core/store/onboardingCache';
 import { acceptSomeCookies } from '@/core/store/slices/cookies';
@@ -56,6 +58,29 @@ it('asks for cookies where there is no tracking question, and then for the terms
     cookies: { acceptedCookies: [REQUIRED] },
     termsAndConditions: { accepted: true },
   });
+});
+
+it('asks again after another modal has taken the place of its question', async () => {
+  const other = { component: () => null, launchMode: ModalLaunchMode.ReplaceTop };
+  dispatch(clearStorage());
+  dispatch(acceptSomeCookies([]));
+  jest.mocked(requestTrackingPermission).mockResolvedValue('unavailable');
+  const { result } = renderHookWithProviders(
+    () => {
+      useAgreementModals();
+      return useModal(ModalEnum.MISSING_MSISDN);
+    },
+    { modals: { ...modals, [ModalEnum.MISSING_MSISDN]: other }, language: 'en' },
+  );
+  await wait();
+  await wait();
+  act(() => result.current.openModal());
+  await wait();
+  expect(screen.queryByText('Allow necessary')).toBeNull();
+
+  act(() => result.current.closeModal());
+  await wait();
+  expect(screen.getByText('Allow necessary')).toBeTruthy();
 });
 
 it.each([

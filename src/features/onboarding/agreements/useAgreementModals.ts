@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
-import { useModal } from '@/core/modals/useModal';
+import { ModalStackContext } from '@/core/modals/modalManagerContext';
+import { useModalOpener } from '@/core/modals/useModal';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsCookiesAccepted } from '@/core/store/selectors/cookies';
@@ -34,7 +35,8 @@ function useTrackingAnswer() {
 
 /**
  * Collects the agreements of a first launch: tracking, cookies, terms. What is still missing is
- * asked for whenever the screen comes to the front, so no way back from a page gets round it.
+ * asked for whenever the screen is in front with no modal over it, so neither the way back from a
+ * page nor another modal gets round it.
  */
 export function useAgreementModals() {
   const trackingStatus = useTrackingAnswer();
@@ -42,8 +44,8 @@ export function useAgreementModals() {
   const isTermsAccepted = useAppSelector(selectTermsAndConditionsAccepted);
   const isFocused = useIsFocused();
   const { endingDuration = 0 } = useScreenProps();
-  const cookies = useModal(ModalEnum.COOKIES);
-  const terms = useModal(ModalEnum.TERMS_AND_CONDITIONS);
+  const isCovered = useContext(ModalStackContext).length > 0;
+  const { openModal } = useModalOpener();
   const hasAsked = useRef(false);
 
   const needsCookies = !isCookiesAccepted && trackingStatus === 'unavailable';
@@ -51,20 +53,20 @@ export function useAgreementModals() {
 
   const ask = useEffectEvent(() => {
     hasAsked.current = true;
-    if (needsCookies && !cookies.isModalOpen) {
+    if (needsCookies) {
       LoggerManager.log('opening cookies modal');
-      cookies.openModal();
+      openModal(ModalEnum.COOKIES);
     }
-    if (needsTerms && !terms.isModalOpen) {
+    if (needsTerms) {
       LoggerManager.log('opening terms and conditions modal');
-      terms.openModal({ trackingStatus });
+      openModal(ModalEnum.TERMS_AND_CONDITIONS, { trackingStatus });
     }
   });
 
   useEffect(() => {
-    if (!isFocused || !(needsCookies || needsTerms)) return;
+    if (!isFocused || isCovered || !(needsCookies || needsTerms)) return;
     const durationToModalShow = endingDuration + (Platform.OS === 'ios' ? 3000 : -2000);
     const timer = setTimeout(() => ask(), hasAsked.current ? 0 : Math.max(durationToModalShow, 0));
     return () => clearTimeout(timer);
-  }, [isFocused, needsCookies, needsTerms, endingDuration]);
+  }, [isFocused, isCovered, needsCookies, needsTerms, endingDuration]);
 }

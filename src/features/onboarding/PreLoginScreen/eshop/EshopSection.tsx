@@ -19,7 +19,7 @@ const openShop = () =>
 const STILL_TO_COME = [undefined, undefined, undefined];
 
 export default function EshopSection() {
-  useAuthentication();
+  const login = useAuthentication();
   const { productOfferingList, isLoading, isError, refetch } =
     useProductOfferingQualificationForHwQuery();
   const { isDark, colors } = useTheme();
@@ -39,8 +39,11 @@ export default function EshopSection() {
           />
         </Touchable>
       </View>
-      {isError ? (
-        <ErrorCard message="error_loading_content" onPress={() => void refetch()} />
+      {login.hasFailed || isError ? (
+        <ErrorCard
+          message="error_loading_content"
+          onPress={login.hasFailed ? login.retry : () => void refetch()}
+        />
       ) : (
         <CardRow cardWidth={ESHOP_CARD_WIDTH} testID="discovery_shop">
           {items.map((item, position) => (
