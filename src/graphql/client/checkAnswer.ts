@@ -7,11 +7,14 @@ const MAY_FIND_NOTHING =
 
 /**
  * Everywhere else the operator says "none" with an empty list, and null is a field that it could not
- * resolve. Taken for an answer, that would read as "no products", "nothing to pay" or "ordered".
+ * resolve. Taken for an answer, that would read as "no products", "nothing to pay" or "ordered". So
+ * would an answer with none of the fields that were asked for.
  */
 export function checkAnswer(document: string, data: unknown) {
-  const fields = Object.values(data ?? {});
-  if (fields.length === 0 || (fields.includes(null) && !MAY_FIND_NOTHING.test(document))) {
+  const words = document.split(/\W+/);
+  const asked = Object.entries(data ?? {}).filter(([name]) => words.includes(name));
+  const hasNull = asked.some(([, value]) => value === null);
+  if (asked.length === 0 || (hasNull && !MAY_FIND_NOTHING.test(document))) {
     throw new Error('The answer holds no data');
   }
 }

@@ -142,7 +142,7 @@ it('does not ask again for an entry that still waits for its variables', async (
   expect(result.current.isIdle).toBe(true);
 });
 
-it.each([{ data: null }, {}, { data: {} }, { data: { bills: null } }])(
+it.each([{ data: null }, {}, { data: {} }, { data: { bills: null } }, { data: { other: 1 } }])(
   'takes the answer %j for a failure',
   async (answer) => {
     gateway.mockResolvedValue(Response.json(answer));
