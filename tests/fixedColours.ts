@@ -17,4 +17,5 @@ export const fixedColours = new Set<string>([
   '#027c92 on #262626', // that a discount code is valid, in the dark
   '#178f20 on #ffffff', // the discount that it gives
   '#178f20 on #262626', // the same in the dark
+  '#007c92 on #262626', // the chosen environment of the gateway, in the dark
 ]);

@@ -126,7 +126,8 @@ test('a prepaid customer migrates, changes their mind on the way, and outlasts a
   await button(page, 'Aktivovat').click();
   await expect(async () => {
     await operator.skip(20);
-    expect(await ledger(operator)).toEqual(['299 Completed']);
+    // The month's 299 crowns, less the credit that was on the card.
+    expect(await ledger(operator)).toEqual(['148.1 Completed']);
   }).toPass();
 });
 
