@@ -98,6 +98,18 @@ it('says so when it fails', async () => {
   expect(error).toHaveBeenCalled();
 });
 
+it('says so too when it fails before the navigator is ready', async () => {
+  jest.spyOn(LoggerManager, 'error').mockImplementation();
+  jest.spyOn(store, 'getState').mockImplementationOnce(() => {
+    throw new Error('broken');
+  });
+  const { navigator } = navigationAdapter;
+  navigationAdapter.navigator = null;
+  const started = start();
+  navigationAdapter.navigator = navigator;
+  expect(await started).toMatchObject({ name: 'AlertScreen' });
+});
+
 describe('the version', () => {
   const [stopped, asked] = [{ canSkip: false }, { canSkip: true }];
 

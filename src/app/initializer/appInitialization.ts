@@ -52,6 +52,8 @@ export async function appInitialization({
     setTimeout(() => screenProps.dismissSplash?.({}), screenProps.endingDuration);
   } catch (error) {
     LoggerManager.error(ErrorTypesEnum.APP_ERROR, START_FAILED, error);
+    // The first steps run within the effects that mount the navigator, which obeys only after them.
+    await Promise.resolve();
     screenProps.dismissSplash?.({});
     navigationAdapter.navigate('AlertScreen', { errorMessage: START_FAILED });
   }

@@ -43,6 +43,7 @@ export function TealiumDebugModal({
       title="Tealium debug modal"
       withCloseButton
       notScrollable={false}
+      scrollViewProps={{ tabIndex: 0 }}
       isVisible={isModalVisible}
       toggleModal={isModalVisible ? close : openModal}
     >
