@@ -44,11 +44,11 @@ function buildFloor(name, env) {
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** Opens the app anew and measures until its first screen stands. */
-async function open(browser, url, firstScreen) {
+async function open(browser, url, firstScreen, slowdown) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await devTools.send('Network.enable');
   const scripts = new Set();
   let bytes = 0;
@@ -86,40 +86,47 @@ const { benchServices } = load('./bench/services.bench.ts');
 
 const browser = await chromium.launch({ executablePath });
 const apps = [
-  { name: 'The floor: one screen, same libraries', dist: floor, firstScreen: 'firstScreen' },
-  { name: 'The floor, tuned as the app is', dist: tunedFloor, firstScreen: 'firstScreen' },
+  { name: 'Floor', dist: floor, firstScreen: 'firstScreen' },
+  { name: 'Floor, built as the app is', dist: tunedFloor, firstScreen: 'firstScreen' },
   {
     name: 'My Korimo',
     dist,
     firstScreen: process.env.FIRST_SCREEN ?? 'QMA12PreLoginScreen',
   },
 ];
-for (const app of apps) {
-  app.operator = await startOperator({ port: 0, dist: app.dist });
-  app.runs = [];
-}
-// In turns, so that whatever else the machine does falls on both alike.
-for (let run = 0; run < RUNS; run += 1) {
-  for (const { operator, runs, firstScreen } of apps) {
-    runs.push(await open(browser, operator.url, firstScreen));
+for (const app of apps) app.operator = await startOperator({ port: 0, dist: app.dist });
+
+async function compareFirstScreens(slowdown) {
+  const runs = apps.map(() => []);
+  // In turns, so that whatever else the machine does falls on all alike.
+  for (let run = 0; run < RUNS; run += 1) {
+    for (const [index, { operator, firstScreen }] of apps.entries()) {
+      runs[index].push(await open(browser, operator.url, firstScreen, slowdown));
+    }
+  }
+  const results = apps.map(({ name }, index) => ({
+    name,
+    time: median(runs[index].map(({ time }) => time)),
+    bytes: median(runs[index].map(({ bytes }) => bytes)),
+  }));
+  for (const { name, bytes, time } of results) {
+    console.log(
+      `  ${name}: ${Math.round(bytes / 1024)} KB of JavaScript, first screen after ${Math.round(time)} ms`,
+    );
+  }
+  const ours = results.pop();
+  for (const { name, bytes, time } of results) {
+    const [size, wait] = [ours.bytes / bytes, ours.time / time].map((ratio) => ratio.toFixed(2));
+    console.log(`  Against "${name}": ${size} times the bytes, ${wait} times the time`);
   }
 }
-for (const app of apps) {
-  await app.operator.close();
-  app.time = median(app.runs.map(({ time }) => time));
-  app.bytes = median(app.runs.map(({ bytes }) => bytes));
-}
 
-const [plain, tuned, ours] = apps;
-for (const { name, bytes, time } of apps) {
-  console.log(
-    `${name}: ${Math.round(bytes / 1024)} KB of JavaScript, first screen after ${Math.round(time)} ms`,
-  );
-}
-const against = ({ bytes, time }) =>
-  `${(ours.bytes / bytes).toFixed(2)} times the bytes and ${(ours.time / time).toFixed(2)} times the time`;
-console.log(`My Korimo takes ${against(plain)} of the floor (goal: at most ${GOAL}),`);
-console.log(`and ${against(tuned)} of the tuned floor.`);
+console.log(`Slowed ${SLOWDOWN} times (goal: at most ${GOAL} times the floor)`);
+await compareFirstScreens(SLOWDOWN);
+// The browser slows only the thread that draws, which flatters whatever is done on the others.
+console.log('At full speed');
+await compareFirstScreens(1);
+for (const { operator } of apps) await operator.close();
 console.log(await benchHome(browser, dist, SLOWDOWN));
 console.log(await benchScreens(browser, dist));
 console.log(await benchBusiness(browser, dist, SLOWDOWN));

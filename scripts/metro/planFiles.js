@@ -66,4 +66,17 @@ function planFiles(modules, entries) {
   return { first, files: joinSmallFiles(groupByUsers(modules, parts, first)) };
 }
 
-module.exports = { planFiles };
+/** Deals modules out evenly to as few files as keep each near or below `most` bytes. */
+function divide(modules, ids, most) {
+  const total = ids.reduce((sum, id) => sum + modules.get(id).size, 0);
+  const count = Math.ceil(total / most);
+  const files = Array.from({ length: count }, () => []);
+  let dealt = 0;
+  for (const id of ids) {
+    files[Math.floor((dealt * count) / total)].push(id);
+    dealt += modules.get(id).size;
+  }
+  return files.filter((file) => file.length > 0);
+}
+
+module.exports = { divide, planFiles };

@@ -1,4 +1,4 @@
-const { planFiles } = require('./planFiles');
+const { divide, planFiles } = require('./planFiles');
 
 const LARGE = 100_000;
 const app = new Map(
@@ -36,3 +36,18 @@ it('puts each module into one file only', () => {
   const placed = [...first, ...files.flatMap(({ ids }) => ids)];
   expect(placed.sort()).toEqual([...app.keys()].sort());
 });
+
+it.each([
+  [3 * LARGE, [['chart', 'axis', 'pdf', 'label']]],
+  [
+    1.5 * LARGE,
+    [
+      ['chart', 'axis'],
+      ['pdf', 'label'],
+    ],
+  ],
+  [LARGE / 10, [['chart'], ['axis', 'pdf'], ['label']]],
+])(
+  'divides among files of %i bytes without losing a module or leaving a file empty',
+  (most, files) => expect(divide(app, ['chart', 'axis', 'pdf', 'label'], most)).toEqual(files),
+);

@@ -1,13 +1,19 @@
 const { createHash } = require('node:crypto');
 const { parse, posix, relative } = require('node:path');
 
-const { planFiles } = require('./planFiles');
+const { divide, planFiles } = require('./planFiles');
 
 /**
  * Asks the browser to compile a whole file while it loads, off the thread that draws. Most of the
  * first load runs before the first screen, which would else wait for each function to be compiled.
  */
 const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad';
+
+/**
+ * The most bytes in a file of the start. Each is compiled on a thread of its own; one large file
+ * would keep the app waiting for longer than compiling at once saves.
+ */
+const OPENING_FILE = 500_000;
 
 const hashOf = (text) => createHash('md5').update(text).digest('hex');
 
@@ -35,7 +41,7 @@ function readModules(graph, idOf, projectRoot) {
   return modules;
 }
 
-/** Makes of the one bundle the two files of the start and those that are loaded later. */
+/** Makes of the one bundle the files of the start and those that are loaded later. */
 function split(bundle, modules) {
   const runtime = bundle.source.slice(0, bundle.source.search(/^__d\(/m));
   const starts = bundle.source.slice(bundle.source.lastIndexOf('\n__d(')).match(/^__r\(.+\);$/gm);
@@ -57,12 +63,23 @@ function split(bundle, modules) {
     return artifact(name, textOf(ids), true);
   });
   const list = JSON.stringify({ addresses: later.map(({ filename }) => `/${filename}`), needs });
-  const firstOf = (isLibrary) => [...first].filter((id) => modules.get(id).isLibrary === isLibrary);
-  const opening = (name, texts, requires) =>
-    artifact(name, [COMPILE_AT_ONCE, ...texts].join('\n'), false, requires);
-  const libraries = opening('libraries', [runtime, textOf(firstOf(true))]);
-  const own = [`globalThis.__browserFiles=${list};`, textOf(firstOf(false)), ...starts];
-  return [libraries, opening('index', own, [libraries.filename]), ...later];
+  const shares = (isLibrary) =>
+    divide(
+      modules,
+      [...first].filter((id) => modules.get(id).isLibrary === isLibrary),
+      OPENING_FILE,
+    ).map((ids) => ({ name: isLibrary ? 'libraries' : 'index', texts: [textOf(ids)] }));
+  const parts = [...shares(true), ...shares(false)];
+  parts[0].texts.unshift(runtime);
+  parts.at(-1).texts.push(`globalThis.__browserFiles=${list};`, ...starts);
+
+  // Each file runs after the one before it, as the first holds the runtime and the last starts the app.
+  const opening = [];
+  for (const { name, texts } of parts) {
+    const before = opening.slice(-1).map(({ filename }) => filename);
+    opening.push(artifact(name, [COMPILE_AT_ONCE, ...texts].join('\n'), false, before));
+  }
+  return [...opening, ...later];
 }
 
 /**
