@@ -138,6 +138,9 @@ test('a bill is put off and paid, and the payment is among the received ones', a
   await expect(page.getByText('Zaplatit později')).toHaveCount(0);
 
   await app.openLink('tarvo://screen/BillingScreenSecond');
+  // The button stands under the bills, and moves until the oldest is drawn.
+  await expect(page.getByText('Zahrnuté platby')).toBeVisible();
+  await expect(page.getByTestId('card_container_6')).toBeVisible();
   await page.getByRole('button', { name: 'Zaplatit kartou' }).click();
   await expect(dialog(page)).toContainText('1 248 Kč');
   await button(page, 'Zaplatit kartou').click();
@@ -145,6 +148,8 @@ test('a bill is put off and paid, and the payment is among the received ones', a
   await expect(dialog(page)).toContainText('je zaplacené!');
   expect(await ledger(operator)).toEqual(['1248 Completed']);
   await page.keyboard.press('Escape');
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(page.getByTestId('card_container_0')).toContainText('Zaplaceno');
   await page.getByRole('button', { name: 'Přehled plateb' }).click();
   await expect(page.getByText('Platební karta', { exact: true })).toBeVisible();
 });

@@ -28,7 +28,8 @@ test('the wheel follows a finger, snaps to a row and turns by the keys', async (
   const row = () => wheel.evaluate(({ scrollTop }) => scrollTop / 50);
   await expect.poll(row).toBe(2);
 
-  await drag(wheel, 0, -100, () => expect.poll(async () => (await row()) % 1).not.toBe(0));
+  // No whole number of rows, whether or not the browser takes its slack off the way.
+  await drag(wheel, 0, -80, () => expect.poll(async () => (await row()) % 1).not.toBe(0));
   await expect.poll(async () => (await row()) % 1).toBe(0);
   expect(await row()).toBeGreaterThan(2);
 
