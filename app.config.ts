@@ -43,7 +43,7 @@ const config: ExpoConfig = {
   icon: './src/assets/app/icon.png',
   locales: { cs: { ios: permissionTexts.cs }, en: { ios: permissionTexts.en } },
   ios: {
-    bundleIdentifier: 'cz.korimo.app',
+    bundleIdentifier: build.applicationId,
     buildNumber: '1',
     associatedDomains: websiteHosts.length
       ? websiteHosts.map((host) => `applinks:${host}`)
@@ -55,7 +55,7 @@ const config: ExpoConfig = {
     },
   },
   android: {
-    package: 'cz.korimo.app',
+    package: build.applicationId,
     versionCode: 1,
     permissions: androidPermissions,
     blockedPermissions: blockedAndroidPermissions,
@@ -77,7 +77,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins: [
     './plugins/withRootComponentName',
-    ['./plugins/withKnownApps', { schemes: ['emergencycalls'] }],
+    ['./plugins/withKnownApps', { schemes: [build.emergencyAppScheme] }],
     [
       'expo-font',
       {

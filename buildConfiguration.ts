@@ -14,6 +14,11 @@ const localBuild = {
   orvixToken: 'bG9jYWwtYXBwOmxvY2Fs',
   orvixLogoutToken: 'bG9jYWwtbG9nb3V0OmxvY2Fs',
   partnerId: '00000000-0000-4000-8000-000000000001',
+  /** These follow the address of a gateway. */
+  oauthClientCredentialsPath: '/oauth2/clientCredentials',
+  oauthTokenExchangePath: '/oauth2/tokenExchange',
+  oauthSharedCodePath: '/oauth2/sharedCode',
+  oauthRevocationPath: '/oauth2/revoke',
 
   /** The second gateway and the rewards platform to which it leads. */
   bgw2Url: '/gateway2',
@@ -29,8 +34,8 @@ const localBuild = {
   webSysUrl: '/web',
   /** Hosts of the website, separated by blanks, whose links open the app on a phone. */
   websiteHosts: '',
-  /** The player of the video service; the id of a video is added to it. */
   marketplaceUrl: '/web/marketplace',
+  /** The player of the video service; the id of a video is added to it. */
   videoPlayerUrl: '/video',
   /** Where the payment gateway sends the customer back to, on any host of that domain. */
   paymentReturnUrl: '/web/online-platba/',
@@ -72,6 +77,20 @@ const localBuild = {
 
   airshipAppKey: '',
   airshipAppSecret: '',
+  firebaseProjectNumber: '100000000001',
+
+  /** This app: its bundle identifier and package name, and its number in the App Store. */
+  applicationId: 'cz.korimo.app',
+  appStoreId: '1000000002',
+  /** The apps to which it leads: the operator's other self-care app, its TV, and emergency calls. */
+  selfCareAppStoreId: '1000000001',
+  selfCareAppGalleryId: 'C100000001',
+  tvAppStoreId: '1000000003',
+  tvGooglePlayId: 'cz.korimo.tv',
+  tvAppGalleryId: 'C100000003',
+  emergencyAppStoreId: '1000000004',
+  emergencyGooglePlayId: 'example.emergencycalls',
+  emergencyAppScheme: 'emergencycalls',
 };
 
 export type BuildConfiguration = typeof localBuild;

@@ -1,7 +1,14 @@
-export const OAuth2ClientCredentialsGrantAPI = '/oauth2/clientCredentials';
-export const OAuth2TokenExchangeGrantAPI = '/oauth2/tokenExchange';
-export const OAuth2SharedCodeGrantAPI = '/oauth2/sharedCode';
-export const TokenRevokationAPI = '/oauth2/revoke';
+import { getBuildValue } from '@/platform/buildConfiguration';
 
-/** What the addresses of the gateway's login calls have in common. */
-export const LOGIN_URLS = ['/oauth2/'];
+export const OAuth2ClientCredentialsGrantAPI = getBuildValue('oauthClientCredentialsPath') ?? '';
+export const OAuth2TokenExchangeGrantAPI = getBuildValue('oauthTokenExchangePath') ?? '';
+export const OAuth2SharedCodeGrantAPI = getBuildValue('oauthSharedCodePath') ?? '';
+export const TokenRevokationAPI = getBuildValue('oauthRevocationPath') ?? '';
+
+/** The paths of the gateway's login calls. */
+export const LOGIN_URLS = [
+  OAuth2ClientCredentialsGrantAPI,
+  OAuth2TokenExchangeGrantAPI,
+  OAuth2SharedCodeGrantAPI,
+  TokenRevokationAPI,
+].filter(Boolean);

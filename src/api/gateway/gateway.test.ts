@@ -12,7 +12,8 @@ import { MockHttpError } from './mockHttpError';
 import { buildMockMapper, paramsToString } from './mockMapper';
 
 jest.mock('@/platform/buildConfiguration', () => ({
-  getBuildValue: (key: string) => ({ orvixToken: 'YXBwOmFwcA==' })[key],
+  getBuildValue: (key: string) =>
+    ({ orvixToken: 'YXBwOmFwcA==', oauthTokenExchangePath: '/oauth2/tokenExchange' })[key],
   getBuildUrl: (key: string) => ({ bgwUrl: 'https://gateway.example.com' })[key],
 }));
 jest.mock('@/platform/randomUuid', () => ({ randomUuid: () => crypto.randomUUID() }));

@@ -26,7 +26,7 @@ export const SCOPES = [
 /** The identity service raises what it is asked for to gold by itself. */
 export const ACR_VALUES_GOLD = ['urn:korimo:loa:silver'];
 export const COOKIE_EXTRA_DETAILS = JSON.stringify({ GoogleRecaptcha: true });
-export const FIREBASE_PROJECT_NUMBER = '100000000001';
+export const FIREBASE_PROJECT_NUMBER = getBuildValue('firebaseProjectNumber');
 
 /** The names of the user's cookie consents at the identity service. */
 export const cookiesToKRIDNamesMap: Partial<Record<ICookieConsentType, string[]>> = {

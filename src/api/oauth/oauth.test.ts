@@ -4,7 +4,7 @@ import { mockLogin } from './mockLogin';
 import { storeLoginResponse } from './storeLoginResponse';
 
 jest.mock('@/platform/buildConfiguration', () => ({
-  getBuildValue: (key: string) => key,
+  getBuildValue: (key: string) => (key.endsWith('Path') ? `/${key}` : key),
   getBuildUrl: (key: string) => `https://${key.toLowerCase()}.example.com/base`,
 }));
 
@@ -26,7 +26,7 @@ it.each([
   const { data } = await tokenExchangeKRID('t&1', environment);
   expect(data).toEqual({ access_token: 'a' });
   const { path, headers, form } = await sent();
-  expect(path).toBe('/base/oauth2/tokenExchange');
+  expect(path).toBe('/base/oauthTokenExchangePath');
   expect(headers.get('authorization')).toBe('Basic orvixToken');
   expect(headers.get('kr_ext_bp_id')).toBe('partnerId');
   expect(headers.get('kr-country-code')).toBe('CZ');

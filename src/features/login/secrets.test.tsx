@@ -27,7 +27,11 @@ const mockSecrets = {
 jest.mock('@/platform/buildConfiguration', () => ({
   getBuildUrl: (key: string) => `https://${key.toLowerCase()}.example.com`,
   getBuildValue: (key: string) =>
-    ({ orvixToken: 'YXBwOnNlY3JldA==', buildType: 'develop' })[key] ?? key,
+    ({
+      orvixToken: 'YXBwOnNlY3JldA==',
+      buildType: 'develop',
+      oauthTokenExchangePath: '/oauth2/tokenExchange',
+    })[key] ?? key,
 }));
 const mockStorage = new Map<string, string>();
 jest.mock('@/platform/keyValueStorage', () => ({

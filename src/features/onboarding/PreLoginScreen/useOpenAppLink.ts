@@ -1,6 +1,15 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
+import {
+  appStoreEmergencyLink,
+  appStoreKRTVLink,
+  googlePlayEmergencyLink,
+  googlePlayKRTVLink,
+  inAppStore,
+  inGooglePlay,
+} from '@/core/website/storeLinks';
+import { getBuildValue } from '@/platform/buildConfiguration';
 import { openLinkingURL } from '@/platform/openLinkingURL';
 import { canOpenApp } from '@/platform/otherApps';
 
@@ -11,19 +20,16 @@ interface AppLinks {
   deepLink?: string;
 }
 
-const PLAY_STORE =
-  Platform.OS === 'web' ? 'https://play.google.com/store/apps/details' : 'market://details';
-
 export const KRTV_APP_LINKS: AppLinks = {
-  appStoreLink: 'itms-apps://apps.apple.com/cz/app/id1000000003',
-  playStoreLink: `${PLAY_STORE}?id=cz.korimo.tv&hl=cs`,
+  appStoreLink: inAppStore(appStoreKRTVLink),
+  playStoreLink: inGooglePlay(googlePlayKRTVLink, Platform.OS),
 };
 
 /** A phone answers only about the schemes that the app's configuration lists. */
 export const EMERGENCY_APP_LINKS: AppLinks = {
-  appStoreLink: 'itms-apps://apps.apple.com/cz/app/id1000000004',
-  playStoreLink: `${PLAY_STORE}?id=example.emergencycalls&hl=cs`,
-  deepLink: 'emergencycalls://',
+  appStoreLink: inAppStore(appStoreEmergencyLink),
+  playStoreLink: inGooglePlay(googlePlayEmergencyLink, Platform.OS),
+  deepLink: `${getBuildValue('emergencyAppScheme')}://`,
 };
 
 /** Leads to another app, or to its page in the store. */

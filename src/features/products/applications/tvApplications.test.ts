@@ -6,6 +6,10 @@ import {
   Service,
 } from './tvApplications';
 
+jest.mock('expo-constants', () => ({
+  expoConfig: { extra: { build: { tvGooglePlayId: 'cz.korimo.tv' } } },
+}));
+
 test.each([
   ['Lirova', undefined, true, false],
   ['Tovena', [{ value: 'HPO' }], true, true],

@@ -1,5 +1,10 @@
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { appStoreKRTVLink, googlePlayKRTVLink } from '@/core/website/storeLinks';
+import {
+  appStoreKRTVLink,
+  googlePlayKRTVLink,
+  inAppStore,
+  inGooglePlay,
+} from '@/core/website/storeLinks';
 import { getBuildUrl, getBuildValue } from '@/platform/buildConfiguration';
 
 export enum Tariffs {
@@ -43,9 +48,5 @@ export const handleOpenWebView = (language: string | null | undefined, service: 
 export const getActivationCode = (service: Service) =>
   getBuildValue(service === Service.HBO ? 'hboActivationCode' : 'voyoActivationCode');
 
-/** Phones open their store by its own scheme; a browser gets the store's web page. */
-export function getKRTVStoreLink(platform: string) {
-  if (platform === 'ios') return appStoreKRTVLink.replace('https:', 'itms-apps:');
-  const link = `${googlePlayKRTVLink}&hl=cs`;
-  return platform === 'android' ? `market://details?${link.split('?')[1]}` : link;
-}
+export const getKRTVStoreLink = (platform: string) =>
+  platform === 'ios' ? inAppStore(appStoreKRTVLink) : inGooglePlay(googlePlayKRTVLink, platform);
