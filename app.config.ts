@@ -76,8 +76,11 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins: [
+    // iOS 27 stops an app at launch that has no scene manifest.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './plugins/withRootComponentName',
-    ['./plugins/withKnownApps', { schemes: [build.emergencyAppScheme] }],
+    // A web page opens a telephone or e-mail link only if it may ask whether an app takes it.
+    ['./plugins/withKnownApps', { schemes: [build.emergencyAppScheme, 'tel', 'mailto'] }],
     [
       'expo-font',
       {

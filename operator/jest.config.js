@@ -3,6 +3,6 @@
 module.exports = {
   displayName: 'operator',
   rootDir: '..',
-  roots: ['<rootDir>/operator', '<rootDir>/scripts'],
+  roots: ['<rootDir>/operator', '<rootDir>/scripts', '<rootDir>/plugins'],
   testEnvironment: 'node',
 };
