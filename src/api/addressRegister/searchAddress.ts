@@ -1,6 +1,7 @@
 import axios from 'axios';
 
 import { getBuildUrl } from '@/platform/buildConfiguration';
+import { withoutNulls } from '../gateway/withoutNulls';
 
 export type AddressRecord = Partial<
   Record<'id' | 'streetName' | 'streetNr' | 'streetNrLast' | 'city' | 'postcode', string>
@@ -17,5 +18,5 @@ const callApiGetAddress = (text: string, signal: AbortSignal) =>
 export async function searchAddress(text: string, signal: AbortSignal) {
   const { data } = await callApiGetAddress(text, signal);
   if (!Array.isArray(data)) throw new Error('The answer holds no addresses.');
-  return data;
+  return withoutNulls(data);
 }

@@ -9,6 +9,7 @@ import { store } from '@/core/store/store';
 import { LOGIN_URLS } from './endpoints';
 import { getErrorReasonFromApiError } from './errorReasons';
 import { logRequest } from './requestLog';
+import { withoutNulls } from './withoutNulls';
 
 /** A refused login is the login's own business, and the configuration has credentials of its own. */
 export const shouldRedirectToLogin = (url?: string) =>
@@ -33,7 +34,7 @@ function handleUnauthorized({ response, config }: AxiosError) {
 
 export function successInterceptor(response: AxiosResponse) {
   logRequest('log', response.config, response);
-  return response;
+  return { ...response, data: withoutNulls(response.data) };
 }
 
 export function errorInterceptor(error: AxiosError) {

@@ -11,6 +11,7 @@ import {
   TokenRevokationAPI,
 } from '../gateway/endpoints';
 import { mockLogin } from './mockLogin';
+import { readLoginResponse } from './readLoginResponse';
 
 export const GRANT_TYPE_TOKEN_EXCHANGE = 'urn:ietf:params:oauth:grant-type:token-exchange';
 const ACCESS_TOKEN = 'urn:ietf:params:oauth:token-type:access_token';
@@ -30,12 +31,9 @@ export const logoutHeaders = {
 const grant = (url: string, body: FormFields, headers = oauthHeaders) =>
   callApiOrMock<TokenResponse>(url, mockLogin, undefined, headers, 'authorize', body);
 
-/** A proxy or a broken gateway may answer 200 with anything; only a token is a login. */
 async function grantToken(url: string, body: FormFields) {
   const answer = await grant(url, body);
-  const token: unknown = answer.data?.access_token;
-  if (typeof token !== 'string' || !token) throw new Error('The gateway has granted no token.');
-  return answer;
+  return { ...answer, data: readLoginResponse(answer.data) };
 }
 
 function getIssuer(gatewayEnvironment: string) {

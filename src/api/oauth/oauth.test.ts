@@ -50,6 +50,22 @@ it.each([
   expect(form).toMatchObject(fields);
 });
 
+it('reads a login with holes as one that has less in it', async () => {
+  const session = { id: null, entityType: 'session', relatedAsset: null };
+  const line = { id: '1', role: null, relatedAsset: [null, { id: null }, { id: '2' }] };
+  const userAssets = [null, { id: null, entityType: 'product' }, line, session];
+  gateway.mockResolvedValueOnce(
+    Response.json({ access_token: 'a', user_info: { sub: 's', role: null, userAssets } }),
+  );
+  expect((await tokenExchangeKRID('t', '')).data.user_info).toStrictEqual({
+    sub: 's',
+    userAssets: [
+      { id: '1', relatedAsset: [{ id: '2' }] },
+      { id: '', entityType: 'session' },
+    ],
+  });
+});
+
 it('speaks for the user only after an answer that has a token and its type', () => {
   const type = 'urn:korimo:params:oauth:token-type:legacy-bearer';
   storeLoginResponse({ access_token: 'new', token_type: type });

@@ -7,7 +7,7 @@ import { useServerQuery } from '../client/useServerQuery';
 async function readCustomer(id: string) {
   const { data } = await getCustomerManagementCustomer(id);
   if (typeof data !== 'object' || data === null) throw new Error('The answer holds no customer.');
-  return data;
+  return { id, ...data };
 }
 
 export function useGetCustomerManagementCustomer(id = '') {

@@ -23,18 +23,21 @@ type PickedItem = Pick<CurrentAccountState, 'id' | 'entityType' | 'name'>;
 
 const initialState: CurrentAccountState = {};
 
-/** A gold login picks the user's first asset, unless the account picked earlier is still theirs. */
+const fromTheTop = [IEntityType.CUSTOMER, IEntityType.ACCOUNT, IEntityType.PRODUCT];
+
+/** A gold login picks the user's widest asset, unless the account picked earlier is still theirs. */
 function saveUserReducer(
   state: CurrentAccountState,
   { payload }: PayloadAction<TokenResponse | undefined>,
 ) {
   const assets = payload?.user_info?.userAssets ?? [];
-  const [first] = assets;
+  const [widest] = fromTheTop.flatMap((type) =>
+    assets.filter(({ entityType }) => entityType === type),
+  );
   const keepsPick =
     !isGoldAccessKRID(findSessionAsset(assets)?.assetType) ||
-    assets.some(({ id }) => id === state.id) ||
-    first?.entityType === IEntityType.SESSION;
-  return keepsPick ? state : { id: first?.id, entityType: first?.entityType };
+    assets.some(({ id }) => id === state.id);
+  return keepsPick ? state : { id: widest?.id, entityType: widest?.entityType };
 }
 
 const currentAccountSlice = createSlice({

@@ -76,7 +76,13 @@ describe('the account after a login', () => {
       token(product, session(UserAssetType.GOLD_MFA)),
       picked,
     ],
-    ['stays when the session comes first', undefined, token(gold, product), {}],
+    [
+      'is the widest asset, in whatever order they come',
+      undefined,
+      token(gold, product, billing),
+      { id: 'B1', entityType: 'account' },
+    ],
+    ['is none for somebody who holds nothing', picked, token(gold), {}],
     ['stays when nobody logged in', picked, undefined, picked],
   ])('%s', (_, before, response, after) => {
     if (before) {
