@@ -1,4 +1,8 @@
 import type { Catalogue } from '@/packages/foundation/services/contentManager';
 
-/** A key of a later table replaces the earlier value whole, nested texts included. */
-export const mergeTables = (...tables: Catalogue[]): Catalogue => Object.assign({}, ...tables);
+type KeyOfAny<Table> = Table extends unknown ? keyof Table : never;
+
+/** One catalogue of all the tables. A key stands in one table only. */
+export const mergeTables = <Tables extends Catalogue[]>(
+  ...tables: Tables
+): Record<KeyOfAny<Tables[number]>, unknown> => Object.assign({}, ...tables);

@@ -7,9 +7,14 @@ import { EN_TRANSLATIONS } from './en';
 import { packageCatalogues } from './packagesOnly';
 
 const src = join(__dirname, '..');
-const czech = { ...CS_TRANSLATIONS, ...packageCatalogues.cs };
-const english = { ...EN_TRANSLATIONS, ...packageCatalogues.en };
-const areas = new Set(Object.keys({ ...english, ...czech }).map((key) => key.split('_', 1)[0]));
+const czech: Record<string, unknown> = { ...CS_TRANSLATIONS, ...packageCatalogues.cs };
+const english: Record<string, unknown> = { ...EN_TRANSLATIONS, ...packageCatalogues.en };
+
+const area = (key: string) => key.split('_', 1)[0];
+const rest = (key: string) => key.slice(key.indexOf('_'));
+const known = Object.keys({ ...english, ...czech });
+const areas = new Set(known.map(area));
+const rests = new Set(known.map((key) => rest(key).toLowerCase()));
 
 /** Words of the code that are built like keys of texts and name something else. */
 const otherNames = new Set([
@@ -24,6 +29,8 @@ const otherNames = new Set([
   'activate_sim_modal_success',
   'cancel_subscription_modal',
   'cancel_subscription_modal_success',
+  'component_name',
+  'ic_close',
   'balance_failed',
   'balance_loaded_successfully',
   'business_overview_licences_empty_state',
@@ -58,13 +65,13 @@ const sources = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter(
     ),
 );
 
-/** The texts of a file that are built like a key and begin like one of the catalogue's. */
+/** The texts of a file that are built like a key and begin or go on like one of the catalogue's. */
 function keysOf(file: string) {
   const keys: string[] = [];
   const look = (node: ts.Node) => {
     if (ts.isJsxAttribute(node) && /[tT]est(ID|Key)$/.test(node.name.getText())) return;
     if (ts.isStringLiteral(node) && /^[a-zA-Z][a-zA-Z0-9]*(_[a-zA-Z0-9]+)+$/.test(node.text)) {
-      if (areas.has(node.text.split('_', 1)[0])) keys.push(node.text);
+      if (areas.has(area(node.text)) || rests.has(rest(node.text))) keys.push(node.text);
     }
     ts.forEachChild(node, look);
   };
@@ -74,13 +81,12 @@ function keysOf(file: string) {
   return keys;
 }
 
-it('has a text for every key that the code names', () => {
-  const missing = sources.flatMap((file) =>
-    keysOf(file)
-      .filter((key) => !(key in english) && !otherNames.has(key))
-      .map((key) => `${key} (${file})`),
-  );
-  expect(missing).toEqual([]);
+const named = sources.flatMap((file) => keysOf(file).map((key) => ({ key, file })));
+const texts = named.filter(({ key }) => !otherNames.has(key));
+
+// The compiler checks what goes straight to `KRText` or `translate`; these find all other keys.
+it('has an English text for every key that the code names', () => {
+  expect(texts.filter(({ key }) => !(key in english))).toEqual([]);
 });
 
 const endings = ['', '.web', '.ios', '.android', '/index'].flatMap((end) => [
@@ -107,12 +113,24 @@ function filesOfApp() {
   return files;
 }
 
+const ofApp = filesOfApp();
+
+/** Two packages that no screen shows have some texts in English only. */
+const isEnglishOnly = (file: string) =>
+  /^packages.(dashboard|homepage)\b/.test(file) && !ofApp.has(file);
+
+it('has a Czech text for every key that the code names', () => {
+  const missing = texts.filter(
+    ({ key, file }) => !(key in czech) && !key.startsWith('analytics_') && !isEnglishOnly(file),
+  );
+  expect(missing).toEqual([]);
+});
+
 it('keeps no text for the packages alone that the app names', () => {
-  const ofApp = filesOfApp();
   const keptBack = { ...packageCatalogues.cs, ...packageCatalogues.en };
-  const named = sources.filter((file) => ofApp.has(file)).flatMap(keysOf);
-  expect(named).toContain('bottom_bar_home');
-  expect(named.filter((key) => key in keptBack)).toEqual([]);
+  const keys = named.filter(({ file }) => ofApp.has(file)).map(({ key }) => key);
+  expect(keys).toContain('bottom_bar_home');
+  expect(keys.filter((key) => key in keptBack)).toEqual([]);
 });
 
 /** The Czech sentences name the kind of SIM card where the English ones say "it". */

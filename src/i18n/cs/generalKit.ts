@@ -236,9 +236,7 @@ const generalKit = {
   permissions_contacts_card_description:
     'Aby se tu zobrazily vaše kontakty, potřebuje k nim Můj Korimo přístup.',
   permissions_contacts_card_button_title: 'Povolit přístup',
-  settings_app_settings: 'Nastavení aplikace',
   settings_useful_information: 'Užitečné informace',
-  settings_title: 'Nastavení aplikace',
   settings_reset_the_app: 'Resetovat aplikaci',
   settings_app_login: 'Možnosti přihlášení',
   settings_device_permissions_title: 'Oprávnění v zařízení',

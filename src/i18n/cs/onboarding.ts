@@ -17,9 +17,6 @@ const onboarding = {
   terms_and_conditions_continue_button: 'Pokračovat',
   terms_and_conditions_hyperlink_text: 'Podmínky používání',
   privacy_policy_hyperlink_text: 'zásady ochrany osobních údajů',
-  permissions_step_title: 'Oprávnění pro lepší zážitky',
-  permissions_header_title: 'Později je můžete změnit v Nastavení.',
-  permissions_button_title: 'Jsem s tím spokojen',
   onboarding_link_privacy_policy:
     'https://www.korimo.example/o-korimo/ke-stazeni/ochrana-soukromi/prohlaseni-o-ochrane-osobnich-udaju1/',
   onboarding_link_terms_and_conditions:

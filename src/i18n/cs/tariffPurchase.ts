@@ -81,11 +81,6 @@ const tariffPurchase = {
   qr_code_valid_code_scanned: 'Hurá! Kód se úspěšně načetl',
   qr_code_invalid_code_scanned: 'QR kód se nepodařilo načíst',
   msg_to_pay_after_promo_end: 'Poté',
-  promo_unit: {
-    one: 'první měsic',
-    few: 'první {{count}} měsíce',
-    other: 'prvních {{count}} měsíců',
-  },
   select_plan_button: 'Mám zájem',
 };
 

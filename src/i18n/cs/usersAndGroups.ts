@@ -8,7 +8,6 @@ const usersAndGroups = {
   soho_my_users_and_groups_groups_title: 'Plátci',
   soho_my_users_and_groups_users_subtitle: 'Služby vaší firmy',
   soho_my_users_and_groups_search_placeholder: 'Hledat jméno nebo číslo služby',
-  soho_search_bar_placeholder: 'Hledat',
   soho_my_users_and_groups_users_standard: 'Služby',
   soho_my_users_and_groups_users_administrators: 'Správci',
   soho_my_users_and_groups_add_group_text: '',

@@ -340,7 +340,6 @@ const generalAccounts = {
   change_password_strength_strong_title: 'Strong',
   change_password_strength_title: 'Strength',
   change_password_strength_weak_title: 'Weak',
-  change_password_subtitle: 'Change password',
   change_password_title: 'Change password',
   app_error_button: 'Retry',
   app_error_description:
@@ -371,7 +370,6 @@ const generalAccounts = {
   dashboard_header_non_logged_in_subtitle: 'Log in or create an account',
   dashboard_header_non_logged_in_title: 'Good morning',
   dashboard_help_and_support_item_title: 'Help and support',
-  dashboard_highlights_title: 'Highlights',
   dashboard_in_store_appointment_item_title: 'In-store appointment',
   dashboard_item_error_normal_message: 'An error has occurred',
   dashboard_item_error_normal_try_again_button: 'Try again',

@@ -207,7 +207,6 @@ const generalPlans = {
   default_product_subtitle: 'Choose what you want to see first',
   default_product_title: 'Default product',
   device_card_edit_name: 'Edit',
-  device_screen_title: 'Device',
   group_data_plan_accounts_manage: 'Manage accounts',
   group_data_plan_add_data_btn: 'Add data',
   group_data_plan_add_member: 'Add member',
@@ -361,7 +360,6 @@ const generalPlans = {
   settings_edit_dashboard_title: 'Edit dashboard',
   settings_reset_the_app: 'Reset the app',
   settings_terms_and_conditions: 'Terms and conditions',
-  settings_title: 'App Settings',
   settings_useful_information: 'Useful information',
   auto_bill_quick_action_title: 'Set up auto bill payment',
   auto_top_up_amount_description:

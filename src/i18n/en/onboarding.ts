@@ -11,7 +11,6 @@ const onboarding = {
     'Your consents apply to all Korimo apps and websites. Whatever you set here will be set everywhere.',
   onboarding_congratulations_title: 'Congratulations!',
   onboarding_congratulations_sub_title: 'All is done. Enjoy the app.',
-  permissions_header_title: 'You can change these on your Settings screen later.',
   onboarding_korimo_offers_title: 'Would you like to receive "tailored" offers from Korimo?',
   onboarding_korimo_offers_body:
     'If you agree, we’ll choose offers for you based on the services you have and the way you use them. We’ll send them to you by SMS, email or notification in the app, or we may give you a call. You can withdraw your consent at any time in the app settings.',

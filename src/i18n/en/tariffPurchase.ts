@@ -84,10 +84,6 @@ const tariffPurchase = {
   qr_code_valid_code_scanned: 'Hooray! Code has been successfully loaded',
   qr_code_invalid_code_scanned: 'QR code failed to load',
   msg_to_pay_after_promo_end: 'Then',
-  promo_unit: {
-    one: 'The first month',
-    other: 'The first {{count}} months',
-  },
   select_plan_button: "I'm interested",
 };
 

@@ -8,7 +8,6 @@ const usersAndGroups = {
   soho_my_users_and_groups_groups_title: 'Billing accounts',
   soho_my_users_and_groups_users_subtitle: 'Services of your business',
   soho_my_users_and_groups_search_placeholder: 'Search name or service number',
-  soho_search_bar_placeholder: 'Search here',
   soho_my_users_and_groups_users_standard: 'Services',
   soho_my_users_and_groups_users_administrators: 'Administrators',
   soho_my_users_and_groups_add_group_text: '',

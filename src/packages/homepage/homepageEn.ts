@@ -32,7 +32,6 @@ const keys = [
   'dashboard_header_non_logged_in_subtitle',
   'dashboard_header_non_logged_in_title',
   'dashboard_help_and_support_item_title',
-  'dashboard_highlights_title',
   'dashboard_in_store_appointment_item_title',
   'dashboard_item_error_normal_message',
   'dashboard_item_error_normal_try_again_button',
@@ -128,7 +127,6 @@ const keys = [
   'multiple_account_banner_message',
   'qma10_layout_title',
   'product_selector_product_card_title',
-  'product_selector_section_title',
   'rename_product_model_error_description',
   'rename_product_model_error_title',
   'rename_product_model_heading',
@@ -141,15 +139,12 @@ const keys = [
   'rename_product_model_success_title',
   'quick_links_show_less',
   'quick_links_show_more',
-  'settings_app_settings',
   'settings_dashboard_settings_customise_main_tile',
   'settings_dashboard_settings_customise_small_tile',
   'settings_dashboard_settings_subtitle',
   'settings_dashboard_settings_title',
   'settings_device_permissions_subtitle',
   'settings_device_permissions_title',
-  'settings_language_settings_subtitle',
-  'settings_language_settings_title',
   'story_countdown_expire_offer_time',
   'story_countdown_hour',
   'story_countdown_minute',
@@ -168,8 +163,16 @@ const keys = [
   'whats_new_cta_title',
   'whats_new_error_message',
   'whats_new_filter_bar_see_all_text',
-  'whats_new_title',
 ] satisfies (keyof typeof general)[];
 
 /** The kit's English texts, for a host to add to its catalogue. */
-export const homepageEn = Object.fromEntries(keys.map((key) => [key, general[key]]));
+export const homepageEn = {
+  ...Object.fromEntries(keys.map((key) => [key, general[key]])),
+  // The app does not read these: it has texts of its own under the same keys.
+  dashboard_highlights_title: 'Highlights',
+  product_selector_section_title: 'My products & services',
+  settings_app_settings: 'App settings',
+  settings_language_settings_subtitle: 'Select the language you prefer for QMA10',
+  settings_language_settings_title: 'Language',
+  whats_new_title: "What's new",
+};

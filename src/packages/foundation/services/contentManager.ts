@@ -1,3 +1,4 @@
+import type { KeyOrText } from '@/i18n/textKey';
 import { messageCatalogue } from './messageCatalogue';
 import { Translator, type PlaceHolders } from './translator';
 
@@ -10,8 +11,8 @@ class ContentManagerInstance {
     );
   }
 
-  translate(key: string | number, placeHolders?: PlaceHolders) {
-    return Translator.translate(key, placeHolders);
+  translate<Key extends string>(key: KeyOrText<Key> | number, placeHolders?: PlaceHolders) {
+    return Translator.translate<Key>(key, placeHolders);
   }
 }
 

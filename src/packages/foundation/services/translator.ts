@@ -1,5 +1,6 @@
 import type { TranslateOptions } from 'i18n-js';
 
+import type { KeyOrText } from '@/i18n/textKey';
 import { messageCatalogue } from './messageCatalogue';
 
 export type { TranslateOptions };
@@ -15,8 +16,8 @@ function fillPositions(text: string, placeHolders: PlaceHolders) {
 }
 
 /** A key without an entry comes back unchanged: callers also pass amounts and finished texts. */
-function translate(
-  key: string | number,
+function translate<Key extends string>(
+  key: KeyOrText<Key> | number,
   placeHolders: PlaceHolders = [],
   options?: TranslateOptions,
 ): string {

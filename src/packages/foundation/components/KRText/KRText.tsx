@@ -1,6 +1,7 @@
 import { useContext, type ReactNode, type Ref } from 'react';
 import { Animated, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
+import type { KeyOrText } from '@/i18n/textKey';
 import { Translator, type TranslateOptions } from '@/packages/foundation/services/translator';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import {
@@ -63,5 +64,9 @@ function KitText({
   );
 }
 
-export const KRText = withTheme(KitText);
-export const AnimatedKRText = Animated.createAnimatedComponent(KRText);
+const ThemedText = withTheme(KitText);
+
+export const KRText: <Key extends string>(
+  props: Omit<KRTextProps, 'theme' | 'i18nKey'> & { i18nKey?: KeyOrText<Key> | number },
+) => ReactNode = ThemedText;
+export const AnimatedKRText = Animated.createAnimatedComponent(ThemedText);
