@@ -11,7 +11,6 @@ installPackages();
 
 const RUNS = 9;
 const SLOWDOWN = 4;
-const GOAL = 1.5;
 
 /** Builds the smallest app with the same libraries, in a folder of its own. */
 function buildFloor(name, env) {
@@ -24,7 +23,7 @@ function buildFloor(name, env) {
   ];
   const project = join(root, 'node_modules', '.cache', 'my-korimo', `${name}-app`);
   const output = join(project, 'dist');
-  once(name, fingerprint(settings), output, () => {
+  once(name, fingerprint(settings, JSON.stringify(env ?? {})), output, () => {
     console.log(`Building the ${name} …`);
     rmSync(project, { recursive: true, force: true });
     mkdirSync(project, { recursive: true });
@@ -66,10 +65,10 @@ async function open(browser, url, firstScreen, slowdown) {
   return { time, bytes: loaded };
 }
 
-// The floor is what the bundler makes of it. The second shows how much of the app's result is owed
-// to `scripts/metro`, by which any app would gain.
-const floor = buildFloor('floor', { BROWSER_BUILD: '' });
-const tunedFloor = buildFloor('tuned-floor');
+// Like for like: the floor gains from `scripts/metro` as the app does. The plain one, which is what
+// the bundler alone makes of it, shows how much that is.
+const floor = buildFloor('floor');
+const plainFloor = buildFloor('plain-floor', { BROWSER_BUILD: '' });
 buildForBrowser();
 const executablePath = provideBrowser();
 
@@ -86,8 +85,8 @@ const { benchServices } = load('./bench/services.bench.ts');
 
 const browser = await chromium.launch({ executablePath });
 const apps = [
-  { name: 'Floor', dist: floor, firstScreen: 'firstScreen' },
-  { name: 'Floor, built as the app is', dist: tunedFloor, firstScreen: 'firstScreen' },
+  { name: 'Floor, built as the app is', dist: floor, firstScreen: 'firstScreen' },
+  { name: 'Floor, built plainly', dist: plainFloor, firstScreen: 'firstScreen' },
   {
     name: 'My Korimo',
     dist,
@@ -121,7 +120,7 @@ async function compareFirstScreens(slowdown) {
   }
 }
 
-console.log(`Slowed ${SLOWDOWN} times (goal: at most ${GOAL} times the floor)`);
+console.log(`Slowed ${SLOWDOWN} times`);
 await compareFirstScreens(SLOWDOWN);
 // The browser slows only the thread that draws, which flatters whatever is done on the others.
 console.log('At full speed');
