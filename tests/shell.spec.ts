@@ -111,7 +111,15 @@ test('an app that is too old is stopped, one that is old may go on for now', asy
   app,
 }) => {
   await configure(page, { minSupportedVersion: '99.0.0' });
-  await app.openAsVisitor();
+  // The answer comes when the login page is open already.
+  const loginPage = page.locator('iframe');
+  await page.route('**/genericAppConfigs*', async (route) => {
+    await loginPage.waitFor();
+    await route.fallback();
+  });
+  await app.open();
+  await expect(page.getByTestId('forcedUpgradeContainer')).toBeVisible();
+  await expect(loginPage).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Aktualizovat' })).toHaveCount(1);
 
   await page.unroute('**/genericAppConfigs*');
@@ -121,12 +129,12 @@ test('an app that is too old is stopped, one that is old may go on for now', asy
   await expect(page.getByTestId('introScreenContainer')).toBeVisible();
 });
 
-test('an outage is announced, and ends the login', async ({ page, app }) => {
+test('an outage is announced, and ends the login also for who goes back', async ({ page, app }) => {
   await app.openAsVisitor();
   await item(page, 'Úvod').click();
   await app.chooseCustomer('Radim Vávra');
   await expect(page.getByText(/Vše naskočí dnes v \d\d:\d\d$/)).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.goBack();
   await expect(page.frameLocator('iframe').getByLabel('E-mail')).toBeVisible();
 });
 

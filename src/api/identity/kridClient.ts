@@ -57,6 +57,7 @@ class IdentityClient {
   };
   private isInitialized = false;
   private token: string | null = null;
+  private abandonedLogins = 0;
 
   constructor() {
     this.setDefaultOptions();
@@ -119,7 +120,8 @@ class IdentityClient {
   }
 
   /** Rejects with the SDK's code, or without a reason when a login came without its token. */
-  async authenticateImpl(options: LoginOptions = {}) {
+  async authenticateImpl(options: LoginOptions = {}): Promise<SdkAnswer> {
+    const { abandonedLogins } = this;
     const allOptions: LoginOptions = {
       ...this.commonOptions,
       ...this.authenticateOptions,
@@ -133,6 +135,7 @@ class IdentityClient {
     LoggerManager.info('authenticate called with', JSON.stringify(allOptions));
     const answer = await answerOf((callback) => IDSdk.authenticate(allOptions, callback));
     LoggerManager.info('authenticate response', answer.code);
+    if (abandonedLogins !== this.abandonedLogins) return { code: AUTH_CANCELED };
     if (answer.code === AUTH_SUCCESS) {
       this.token = readToken(answer.accessToken);
       if (!this.token) throw undefined;
@@ -140,6 +143,12 @@ class IdentityClient {
     }
     if (answer.code === AUTH_CANCELED || answer.code === AUTH_CANCELED2) this.token = null;
     throw answer.code;
+  }
+
+  /** The login under way ends with neither a token nor an error, and its page closes if it can. */
+  abandonLogin() {
+    this.abandonedLogins += 1;
+    IDSdk.closeLoginPage?.();
   }
 
   login(options: LoginOptions = {}) {

@@ -22,7 +22,12 @@ async function applyUserChoice() {
   await pushService.setEnabledFeatures(isWanted ? 'all' : 'none');
 }
 
+/** The start runs again when the user retries after a crash; the listeners have outlived that. */
+let isListening = false;
+
 function listen() {
+  if (isListening) return;
+  isListening = true;
   pushService.addListener('pushTokenReceived', ({ pushToken }) =>
     LoggerManager.info('Registration token: ', pushToken),
   );

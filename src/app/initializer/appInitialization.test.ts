@@ -8,7 +8,7 @@ import { dayjs } from '@/packages/foundation/services/dateLibrary';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { getOpeningLink } from '@/platform/appLinks';
 import { keyValueStorage } from '@/platform/keyValueStorage';
-import { pushRecord } from '@/platform/pushService';
+import { pushRecord, pushService } from '@/platform/pushService';
 import { simManager } from '@/platform/simManager';
 import { appInitialization } from './appInitialization';
 
@@ -135,6 +135,10 @@ describe('the version', () => {
     ],
     [BuildTypes.PROD, { currentVersion: '1.3.0', currentVersionEnforceDate: 'soon' }, stopped],
     [BuildTypes.PROD, { minSupportedVersion: 'latest', currentVersion: '1.2' }, undefined],
+    [BuildTypes.PROD, { minSupportedVersion: '1.3' }, stopped],
+    [BuildTypes.PROD, { minSupportedVersion: '2' }, stopped],
+    [BuildTypes.PROD, { minSupportedVersion: '1' }, undefined],
+    [BuildTypes.STAGE, { minSupportedVersion: '2.0' }, stopped],
     [BuildTypes.STAGE, { minSupportedVersion: '40' }, undefined],
     [BuildTypes.STAGE, { minSupportedVersion: '100' }, stopped],
     [BuildTypes.DEVELOP, { minSupportedVersion: '1.2.4' }, stopped],
@@ -166,6 +170,14 @@ it('leaves notifications off for a user of the older layout who wants none', asy
   jest.mocked(isFeatureAllowed).mockReturnValue(false);
   await start();
   expect(pushRecord).toMatchObject({ areNotificationsEnabled: false, features: 'none' });
+});
+
+it('does not listen to the push service twice when it runs again after a crash', async () => {
+  await start();
+  const addListener = jest.spyOn(pushService, 'addListener');
+  await start();
+  expect(pushRecord.listeners.deepLinkReceived).toBeDefined();
+  expect(addListener).not.toHaveBeenCalled();
 });
 
 it('takes a phone that gives no answer for one without an eSIM', async () => {

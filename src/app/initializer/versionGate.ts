@@ -12,19 +12,20 @@ import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { appVersion, buildNumber } from '@/platform/appInfo';
 
 const isNumber = /^\s*\d+\s*$/;
-const isVersion = /^\s*\d+\.\d+\.\d+/;
+const isVersion = /^\s*(\d+)(?:\.(\d+))?(?:\.(\d+)|\s*$)/;
 const isoDate = /^\d{4}-\d{2}-\d{2}/;
 
 /**
- * Whether this app is at least as new as a version. Test builds are told apart by their build
- * numbers, so for them the operator may also name one of these.
+ * Whether this app is at least as new as a version; "2.1" stands for 2.1.0. Test builds are told
+ * apart by their build numbers, so for them a number alone is one of these.
  */
 export function isUserVersionGreaterThan(version = '') {
   if (!version) return true;
   if (getBuildType() !== BuildTypes.PROD && isNumber.test(version)) {
     return Number(buildNumber) >= Number(version);
   }
-  if (isVersion.test(version)) return appVersionValidation(appVersion, version);
+  const [, major, minor = 0, patch = 0] = isVersion.exec(version) ?? [];
+  if (major) return appVersionValidation(appVersion, `${major}.${minor}.${patch}`);
   // A slip in the configuration must not shut everybody out.
   LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'Unreadable version of the app', version);
   return true;

@@ -1,5 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 
+import { KRIDClient } from '@/api/identity/kridClient';
+import { useModal } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
 import { useShowTray } from '@/core/navigation/useShowTray';
@@ -34,6 +37,14 @@ const storeLink = Platform.OS === 'ios' ? appStoreDAVivad : googlePlayDAVivad;
 export default function ForcedUpgradeScreen() {
   useShowTray(false);
   const { canSkip = false } = useRouteParams('ForcedUpgradeScreen');
+  const { closeAllModals } = useModal('');
+
+  // This screen comes whenever the configuration does, and these two lie above all screens.
+  const uncover = useEffectEvent(() => {
+    KRIDClient.abandonLogin();
+    closeAllModals();
+  });
+  useEffect(() => uncover(), []);
 
   return (
     <NoticeFrame

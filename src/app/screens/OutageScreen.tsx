@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+
 import { getMomentDateWithFormat } from '@/core/language/dates';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
@@ -8,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectISFullOutage, selectOutageEndTime } from '@/core/store/selectors/systemOutage';
 import { resetSystemOutages } from '@/core/store/slices/systemOutage';
 import { getOnLogout } from '@/features/login';
+import { useBackAction } from '@/packages/foundation/hooks/useBackAction';
 import { NoticeFrame } from './NoticeFrame';
 
 const header = {
@@ -48,6 +51,7 @@ export default function OutageScreen() {
     dispatch(resetSystemOutages());
   }
   const close = () => (isFullOutage ? void logOut() : navigationAdapter.goBack());
+  useBackAction(useIsFocused() && isFullOutage, close);
 
   return (
     <NoticeFrame

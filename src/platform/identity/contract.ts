@@ -58,6 +58,8 @@ export interface IdentitySdk extends FurtherFunctions {
   initSdkBridge(options: { environment: KRIDEnvironments }): void;
   initialize(options: object, callback: SdkCallback): void;
   authenticate(options: LoginOptions, callback: SdkCallback): void;
+  /** Only the stand-in can: the page of the linked SDK stays until the user leaves it. */
+  closeLoginPage?(): void;
   logout(callback: SdkCallback): void;
   resetSDK(callback: SdkCallback): void;
   getTokenSharedCode(clientId: string, type: 'local', callback: SdkCallback): void;

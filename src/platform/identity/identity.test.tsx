@@ -83,6 +83,7 @@ it('fetches the token of a login on the page with a proof that only it can give'
 
 it.each([
   ['the back key', () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose'), 5001],
+  ['the app', () => standIn.closeLoginPage?.(), 5001],
   [
     'its own button',
     (view: any) => view.onShouldStartLoadWithRequest({ url: 'tarvo://identity?code=5001' }),
@@ -128,4 +129,15 @@ it('lets nobody in with a login that was ended offline', async () => {
   void authenticate();
   await page();
   expect(calls.map(({ call }) => call)).toEqual(['DELETE /session']);
+});
+
+it('does not open a page that the app closed beforehand, but opens the next one', async () => {
+  const login = authenticate();
+  standIn.closeLoginPage?.();
+  expect(await login).toMatchObject({ code: 5001 });
+
+  const next = authenticate();
+  await page();
+  act(() => standIn.closeLoginPage?.());
+  await next;
 });

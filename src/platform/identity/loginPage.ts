@@ -29,22 +29,27 @@ async function createProof() {
   return { verifier, challenge };
 }
 
-function showPage(address: string) {
+function showPage(address: string, signal: AbortSignal) {
   return new Promise<string>((resolve, reject) => {
     if (!show) throw new Error('Nothing is mounted that could show the login page');
+    const cancel = () => end(new IdentityRefusal(ServerResponsesEnum.AUTH_CANCELED));
     const end: ShownPage['end'] = (result) => {
+      signal.removeEventListener('abort', cancel);
       show?.();
       if (typeof result === 'string') resolve(result);
       else reject(result);
     };
-    show({ address, end });
+    signal.addEventListener('abort', cancel);
+    if (signal.aborted) cancel();
+    else show({ address, end });
   });
 }
 
-async function logIn(parameters: Parameters) {
+async function logIn(parameters: Parameters, signal: AbortSignal) {
   const { verifier, challenge } = await createProof();
   const query = toQuery({ ...parameters, return: RETURN_ADDRESS, challenge });
-  const { searchParams } = new URL(await showPage(`${getServiceAddress()}/login?${query}`));
+  const address = `${getServiceAddress()}/login?${query}`;
+  const { searchParams } = new URL(await showPage(address, signal));
   const code = Number(searchParams.get('code'));
   if (code !== ServerResponsesEnum.AUTH_SUCCESS) throw new IdentityRefusal(code);
   const grant = searchParams.get('grant');
@@ -54,8 +59,8 @@ async function logIn(parameters: Parameters) {
 let login: ReturnType<typeof logIn> | undefined;
 
 /** Opens the page over the whole app. Who asks while it is open waits for the same login. */
-export function openLoginPage(parameters: Parameters) {
-  login ??= logIn(parameters).finally(() => {
+export function openLoginPage(parameters: Parameters, signal: AbortSignal) {
+  login ??= logIn(parameters, signal).finally(() => {
     login = undefined;
   });
   return login;

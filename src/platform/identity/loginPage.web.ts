@@ -22,11 +22,14 @@ function createOverlay(address: string) {
   return { dialog, frame };
 }
 
-function showPage(address: string) {
+function showPage(address: string, signal: AbortSignal) {
   const { origin } = new URL(address);
   return new Promise<{ accessToken: string }>((resolve, reject) => {
+    if (signal.aborted) throw new IdentityRefusal(ServerResponsesEnum.AUTH_CANCELED);
     const { dialog, frame } = createOverlay(address);
-    const leaveHistory = addSheet(() => dialog.close(), true);
+    const close = () => dialog.close();
+    const leaveHistory = addSheet(close, true);
+    signal.addEventListener('abort', close);
 
     const receive = ({ source, origin: sender, data }: MessageEvent) => {
       if (source !== frame.contentWindow || sender !== origin || data?.source !== 'identity')
@@ -41,6 +44,7 @@ function showPage(address: string) {
     // Also the end of a dialog that Escape or the phone's back button closes.
     dialog.addEventListener('close', () => {
       window.removeEventListener('message', receive);
+      signal.removeEventListener('abort', close);
       leaveHistory();
       dialog.remove();
       reject(new IdentityRefusal(ServerResponsesEnum.AUTH_CANCELED));
@@ -60,8 +64,8 @@ function showPage(address: string) {
 let shown: ReturnType<typeof showPage> | undefined;
 
 /** Opens the page over the whole app. Who asks while it is open waits for the same login. */
-export const openLoginPage: typeof open = (parameters) => {
-  shown ??= showPage(`${getServiceAddress()}/login?${toQuery(parameters)}`).finally(() => {
+export const openLoginPage: typeof open = (parameters, signal) => {
+  shown ??= showPage(`${getServiceAddress()}/login?${toQuery(parameters)}`, signal).finally(() => {
     shown = undefined;
   });
   return shown;

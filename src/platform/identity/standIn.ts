@@ -41,7 +41,11 @@ async function forgetLogin() {
   endLogin().catch(() => undefined);
 }
 
+/** Closes the page of the logins under way, also one that they have yet to open. */
+let closing = new AbortController();
+
 async function askForToken(options: LoginOptions) {
+  const { signal } = closing;
   const { clientId, uiLocale, flowType, userName, isForceAuthenticate } = options;
   const biometrics = options.isShowBiometricOnAppLaunch ? 'ask' : undefined;
   const isRemembered = await isLoginRemembered();
@@ -55,13 +59,10 @@ async function askForToken(options: LoginOptions) {
       if (!(error instanceof IdentityRefusal) || error.code !== 401) throw error;
     }
   }
-  return openLoginPage({
-    client_id: clientId,
-    lang: uiLocale,
-    flow: flowType,
-    login_hint: userName,
-    biometrics,
-  });
+  return openLoginPage(
+    { client_id: clientId, lang: uiLocale, flow: flowType, login_hint: userName, biometrics },
+    signal,
+  );
 }
 
 const toAnswer = (error: unknown): SdkAnswer =>
@@ -92,6 +93,10 @@ export const standIn: IdentitySdk = {
       await keyValueStorage.setItem(LOGIN, REMEMBERED).catch(() => undefined);
       return { accessToken: JSON.stringify({ token }) };
     }),
+  closeLoginPage() {
+    closing.abort();
+    closing = new AbortController();
+  },
   logout: (callback) => reply(callback, forgetLogin),
   resetSDK: (callback) => reply(callback, forgetLogin),
   getTokenSharedCode: (clientId, _, callback) =>
