@@ -1,6 +1,7 @@
 import { type Request, json, readJson, refuse } from '../http/messages';
 import type { Route } from '../http/routes';
 import type { Account } from '../state/customer';
+import { midnightOf } from '../state/dates';
 import type { Operator } from '../state/operator';
 import { checkCode, sendCode } from '../state/verification';
 import { type Caller, readCaller } from './caller';
@@ -46,7 +47,7 @@ function customerRecord({ id, name, segment, since, email, phoneNumber, address 
           ]
         : []),
     ],
-    validFor: { startDateTime: `${since}T00:00:00+01:00` },
+    validFor: { startDateTime: midnightOf(since) },
     '@type': 'Customer',
   };
 }

@@ -8,7 +8,7 @@ import {
   offerings,
 } from './catalogue';
 import type { BillingAccount, Customer, Person, Product } from './customer';
-import { dayFromNow, timeFromNow } from './dates';
+import { dayFromNow } from './dates';
 import { chargeMonth } from './ledger';
 import { newCode, placeOrder } from './orders';
 import { nextCard } from './simCards';
@@ -118,7 +118,7 @@ export function buyCart(
     type: isTv ? 'tv' : 'mobile',
     tariff,
     state: 'active',
-    since: timeFromNow(0),
+    since: dayFromNow(0),
     addOns: [],
     allowances: [],
     services: [],

@@ -1,5 +1,6 @@
 import type { OfferingId } from './catalogue';
 import type { Consents } from './consents';
+import type { Period } from './dates';
 import type { Device } from './devices';
 import type { Task } from './later';
 import type { LedgerEntry } from './ledger';
@@ -65,6 +66,8 @@ export type BillingAccount = {
   isDigitalSubscription?: boolean;
   /** Newest first. */
   bills: Bill[];
+  /** The day, up to the 28th, on which its periods begin; they are calendar months without it. */
+  cycleDay?: number;
   ledger?: LedgerEntry[];
   card?: BankCard;
   /** By the postal direct debit, in place of a transfer. */
@@ -80,10 +83,8 @@ export type BankCard = {
   expires: string;
 };
 
-export type Bill = {
+export type Bill = Period & {
   number: string;
-  periodStart: string;
-  periodEnd: string;
   issued: string;
   due: string;
   amount: number;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { BillingAccount, Customer, Product } from './customer';
-import { dayAfter } from './dates';
+import { dayAfter, dayFromNow, dayOf, midnightOf, monthsAfter } from './dates';
 
 /** Money that was taken from a customer, or that could not be. */
 export type LedgerEntry = {
@@ -49,33 +49,33 @@ export function chargeMonth({ billingAccounts }: Customer, line: Product): void 
   });
 }
 
-const PERIOD = 30;
-
 function chargesOf({ payment }: Product): Booking[] {
   if (!payment) return [];
   const { amount, from, until, next, schedule } = payment;
   const charge = { purpose: 'SubscriptionPayment', amount } as const;
   const isFailing = schedule === 'Retrying';
   const charges: Booking[] = isFailing
-    ? [{ ...charge, date: dayAfter(next, -2), status: 'Error' }]
+    ? [{ ...charge, date: midnightOf(dayAfter(dayOf(next), -2)), status: 'Error' }]
     : [];
   const end = Math.min(Date.now(), Date.parse(until ?? next));
-  for (let day = dayAfter(next, -PERIOD); day >= from.slice(0, 10); day = dayAfter(day, -PERIOD)) {
-    if (Date.parse(day) < end) charges.push({ ...charge, date: day });
+  const [first, last] = [dayOf(from), dayOf(next)];
+  for (let months = 1; monthsAfter(first, months) <= last; months++) {
+    const date = midnightOf(monthsAfter(last, -months));
+    if (Date.parse(date) < end) charges.push({ ...charge, date });
   }
   return charges;
 }
 
 /** Writes the payments that a customer's bills and subscriptions tell of. */
 export function bookThePast({ billingAccounts, products }: Customer): void {
-  const today = new Date().toISOString().slice(0, 10);
+  const today = dayFromNow(0);
   for (const payer of billingAccounts) {
     const paidBills = payer.bills
       .filter(({ amount, remaining }) => amount > remaining)
       .map(({ amount, remaining, issued }): Booking => ({
         purpose: 'PostpaidBillingAccountPayment',
         amount: amount - remaining,
-        date: dayAfter(issued, 4) < today ? dayAfter(issued, 4) : issued,
+        date: midnightOf(dayAfter(issued, 4) < today ? dayAfter(issued, 4) : issued),
         method: payer.isPaidBySipo ? 'sipo' : 'transfer',
       }));
     const charges = products

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 
 import { toHeller } from './catalogue';
 import type { BillingAccount, Customer, Person, Product } from './customer';
-import { monthsFromNow, timeFromNow } from './dates';
+import { midnightInMonths, midnightInDays } from './dates';
 import { later } from './later';
 import { type LedgerEntry, book } from './ledger';
 import type { Operator } from './operator';
@@ -78,7 +78,7 @@ export function payBills({ bills }: BillingAccount, amount: number): void {
 export function topUp(product: Product, amount: number): void {
   if (!product.credit) return;
   product.credit.main += amount;
-  product.credit.expires = timeFromNow(180);
+  product.credit.expires = midnightInDays(180);
 }
 
 export const usualCard = { brand: 'Visa', number: '**** **** **** 4821' } as const;
@@ -88,7 +88,7 @@ export function saveCard(billingAccount: BillingAccount): void {
   billingAccount.card = {
     brand: 'Mastercard',
     number: '**** **** **** 7390',
-    expires: monthsFromNow(30).toISOString(),
+    expires: midnightInMonths(30),
   };
 }
 
@@ -96,6 +96,6 @@ export function saveCard(billingAccount: BillingAccount): void {
 export function repay({ payment }: Product): void {
   if (!payment) return;
   payment.schedule = 'Active';
-  payment.next = monthsFromNow(1).toISOString();
+  payment.next = midnightInMonths(1);
   if (payment.state === 'Active') payment.until = undefined;
 }

@@ -1,6 +1,6 @@
 import { type OfferingId, monthlyPrice, offerings, priceNow } from './catalogue';
 import type { Customer, Product } from './customer';
-import { monthsFromNow, timeFromNow } from './dates';
+import { midnightInMonths, timeFromNow } from './dates';
 import { type Order, carryOut, isOpen, placeOrder } from './orders';
 import { nextCard, portoutCodeOf } from './simCards';
 
@@ -16,7 +16,7 @@ export type Purchase = {
 export const monthlyPayment = (amount: number) => ({
   amount,
   from: timeFromNow(0),
-  next: monthsFromNow(1).toISOString(),
+  next: midnightInMonths(1),
   state: 'Active' as const,
   schedule: 'Active' as const,
 });
@@ -44,7 +44,7 @@ export function changeTariff(customer: Customer, line: Product, tariff: Offering
   const isUp = priceNow(offerings[tariff]) > priceNow(offerings[line.tariff]);
   const order = placeOrder(customer, line, {
     categories: [isUp ? 'tariff-migration-up' : 'tariff-migration-down'],
-    starts: isUp ? undefined : (line.payment?.next ?? monthsFromNow(1).toISOString()),
+    starts: isUp ? undefined : (line.payment?.next ?? midnightInMonths(1)),
     items: [
       { action: 'add', offering: tariff },
       { action: 'delete', offering: line.tariff },
@@ -61,7 +61,7 @@ export function changeTariff(customer: Customer, line: Product, tariff: Offering
 /** The subscription runs to the end of what is paid. */
 export function suspend(customer: Customer, line: Product, withPortout: boolean): Order {
   callOff(customer, line, 'tariff-migration-down');
-  const end = line.payment?.next ?? monthsFromNow(1).toISOString();
+  const end = line.payment?.next ?? midnightInMonths(1);
   const order = placeOrder(customer, line, {
     categories: ['tariff-suspend'],
     starts: end,

@@ -6,7 +6,7 @@ import type {
 } from '../../../src/graphql/generated/schema';
 import { openDigitalAccount } from '../../state/cartPurchase';
 import type { Account, BillingAccount } from '../../state/customer';
-import { monthsAfter, monthsFromNow } from '../../state/dates';
+import { billingPeriod, describePeriod, midnightOf } from '../../state/dates';
 import type { Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 
@@ -40,10 +40,9 @@ function paymentMethodOf({ card, isPaidBySipo }: BillingAccount) {
 }
 
 function describe({ customer }: Caller, billingAccount: BillingAccount): TMF666BillingAccount {
-  const { id, name, state, type, accountId, isDigitalSubscription, postponement, bills } =
+  const { id, name, state, type, accountId, isDigitalSubscription, postponement, cycleDay } =
     billingAccount;
   const account = customer.accounts.find((candidate) => candidate.id === accountId);
-  const periodStart = bills[0]?.periodEnd ?? monthsFromNow(-1).toISOString();
   return {
     id,
     name,
@@ -56,7 +55,7 @@ function describe({ customer }: Caller, billingAccount: BillingAccount): TMF666B
     billStructure: {
       cycleSpecification: {
         billingPeriod: 'month',
-        validFor: { startDateTime: periodStart, endDateTime: monthsAfter(periodStart, 1) },
+        validFor: describePeriod(billingPeriod(cycleDay)),
       },
       format: { id: 'electronic', name: 'electronic' },
       presentationMedia: [{ name: 'email' }],
@@ -83,7 +82,7 @@ function describe({ customer }: Caller, billingAccount: BillingAccount): TMF666B
         ]
       : [],
     relatedParty: [{ id: accountId, name: account?.name, role: 'owningAccount' }],
-    validFor: account && { startDateTime: `${account.since}T00:00:00+01:00` },
+    validFor: account && { startDateTime: midnightOf(account.since) },
     atType: 'BillingAccount',
   };
 }

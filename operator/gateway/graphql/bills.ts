@@ -6,6 +6,7 @@ import type {
 import { BANK_ACCOUNT } from '../../documents/billDocument';
 import { VAT_PERCENT } from '../../state/charges';
 import type { Bill, BillingAccount } from '../../state/customer';
+import { describePeriod, midnightOf } from '../../state/dates';
 import type { Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 import { money } from './offerings';
@@ -19,9 +20,9 @@ function describe(payer: BillingAccount, bill: Bill): TMF678CustomerBill {
   return {
     id: number,
     billNo: number,
-    billDate: bill.issued,
-    lastUpdate: bill.issued,
-    paymentDueDate: bill.due,
+    billDate: midnightOf(bill.issued),
+    lastUpdate: midnightOf(bill.issued),
+    paymentDueDate: midnightOf(bill.due),
     category: 'normal',
     runType: 'onCycle',
     state,
@@ -38,7 +39,7 @@ function describe(payer: BillingAccount, bill: Bill): TMF678CustomerBill {
       { id: `D${number}`, name: `Vyuctovani-${number}.pdf`, mimeType: 'application/pdf' },
     ],
     billingAccount: reference(payer.id, payer.name, 'BillingAccountRef'),
-    billingPeriod: { startDateTime: bill.periodStart, endDateTime: bill.periodEnd },
+    billingPeriod: describePeriod(bill),
     customerBillCharacteristic: [
       { name: 'bankAccountNumber', value: BANK_ACCOUNT.number },
       { name: 'bankAccountCode', value: BANK_ACCOUNT.code },

@@ -87,7 +87,7 @@ export const paymentQueries = {
       .reach.billingAccounts.filter(({ id }) => payers.includes(id))
       .flatMap(({ id, ledger = [] }) => ledger.map((entry) => ({ ...entry, account: { id } })))
       .filter(({ status }) => statuses.length === 0 || statuses.includes(status.toLowerCase()))
-      .sort((a, b) => b.date.localeCompare(a.date))
+      .sort((a, b) => Date.parse(b.date) - Date.parse(a.date))
       .map(({ id, account, purpose, amount, date, method, status }) => ({
         id,
         account,

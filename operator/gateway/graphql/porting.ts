@@ -2,13 +2,13 @@ import type {
   QuerygetFreePortingDatesArgs,
   TMF646SearchTimeSlot,
 } from '../../../src/graphql/generated/schema';
-import { timeFromNow } from '../../state/dates';
+import { dayFromNow, midnightOf } from '../../state/dates';
 import type { Context } from './context';
 
 const EARLIEST = 3;
 const LATEST = 24;
 
-const isWorkday = (time: string) => ![0, 6].includes(new Date(time).getUTCDay());
+const isWorkday = (day: string) => ![0, 6].includes(new Date(day).getUTCDay());
 
 export const portingQueries = {
   /** No other operator answers here: any code will do, except one of zeros alone. */
@@ -24,10 +24,10 @@ export const portingQueries = {
     return {
       status: 'DONE',
       availableTimeSlot: Array.from({ length: LATEST - EARLIEST }, (_day, index) =>
-        timeFromNow(EARLIEST + index),
+        dayFromNow(EARLIEST + index),
       )
         .filter(isWorkday)
-        .map((endDateTime) => ({ validFor: { endDateTime } })),
+        .map((day) => ({ validFor: { endDateTime: midnightOf(day) } })),
     };
   },
 };

@@ -5,6 +5,7 @@ import type {
 } from '../../../src/graphql/generated/schema';
 import { type Offering, inLanguage, offerings, priceNow } from '../../state/catalogue';
 import type { Product, ProductType } from '../../state/customer';
+import { midnightOf } from '../../state/dates';
 import { type Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 import { productsOf } from './lines';
@@ -108,7 +109,7 @@ export function describeProduct(
     id: productIds(product).root,
     name: product.name ?? name,
     status,
-    startDate: product.since,
+    startDate: midnightOf(product.since),
     productAction: status === 'suspended' ? [{ status, actionReason: 'payment' }] : [],
     productOffering: { id: product.tariff, name },
     productPrice: recurring(priceNow(tariff)),

@@ -7,13 +7,23 @@ import type {
 import { type OfferingId, inLanguage, offerings, toHeller } from '../../state/catalogue';
 import { runningCharges, totalOf } from '../../state/charges';
 import type { Product } from '../../state/customer';
-import { monthsFromNow } from '../../state/dates';
+import { billingPeriod, dayOf, describePeriod, midnightOf, monthsAfter } from '../../state/dates';
 import { type Allowance, allowancesOf } from '../../state/usage';
 import type { Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 import { productsOf } from './lines';
 
 const priceOf = (line: Product) => totalOf(runningCharges(line));
+
+/** A subscription runs up to its next payment, any other line with its bills. */
+function periodOf({ customer }: Caller, { payment, billingAccountId }: Product) {
+  if (payment) {
+    const start = monthsAfter(dayOf(payment.next), -1);
+    return { startDateTime: midnightOf(start), endDateTime: payment.next };
+  }
+  const payer = customer.billingAccounts.find(({ id }) => id === billingAccountId);
+  return describePeriod(billingPeriod(payer?.cycleDay));
+}
 
 /** Adds up what several lines have of the same kind; one line without a limit has them all without. */
 function addUp(allowances: Allowance[]): Allowance[] {
@@ -35,6 +45,7 @@ function describeAllowance(
   index: number,
   party: { id: string; role: string },
   product: TMF677Bucket['product'],
+  period: TMF677Bucket['validFor'],
 ): TMF677Bucket {
   const counter = (counterType: string, amount: number): TMF677BucketCounter => ({
     id: `${party.id}-${index}-${counterType}`,
@@ -51,12 +62,7 @@ function describeAllowance(
     bucketCounter: [counter('total', total), counter('used', total < 0 ? 0 : total - left)],
     remainingValue: { amount: left, units },
     product,
-    validFor: expires
-      ? { endDateTime: expires }
-      : {
-          startDateTime: monthsFromNow(0).toISOString(),
-          endDateTime: monthsFromNow(1).toISOString(),
-        },
+    validFor: expires ? { endDateTime: expires } : period,
   };
 }
 
@@ -94,8 +100,7 @@ function describeCharges(caller: Caller, line: Product): TMF677Bucket[] {
       id: `${line.serviceNumber}-charge`,
       usageType: 'money:charge',
       bucketCounter: count('used', spentBy),
-      // Bills are for calendar months.
-      validFor: { endDateTime: `${monthsFromNow(1).toISOString().slice(0, 7)}-01T00:00:00Z` },
+      validFor: periodOf(caller, line),
     },
     {
       id: `${line.serviceNumber}-bill`,
@@ -129,6 +134,7 @@ function describeUsage(
   const only = lines.length === 1 ? first : undefined;
   const sourceOf = (id?: OfferingId) =>
     id && [{ id, name: inLanguage(offerings[id].name, language) }];
+  const period = first && periodOf(caller, first);
   const now = new Date().toISOString();
   return {
     queryUsageConsumptionDate: now,
@@ -142,6 +148,7 @@ function describeUsage(
               index,
               party,
               sourceOf(allowance.offering ?? only?.tariff),
+              period,
             ),
           ),
           ...(only ? describeCredit(only) : []),

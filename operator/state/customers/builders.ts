@@ -9,7 +9,7 @@ import type {
   Product,
   ProductType,
 } from '../customer';
-import { dayAfter, dayFromNow, monthsAfter } from '../dates';
+import { billingPeriod, dayAfter, dayFromNow } from '../dates';
 import { type SimCard, simCard } from '../simCards';
 
 type Holdings = Pick<Customer, 'accounts' | 'billingAccounts' | 'products'>;
@@ -24,8 +24,8 @@ export type ContractOptions = Partial<Omit<BillingAccount, 'name' | 'bills'>> & 
   name: string;
   lines?: LineOptions[];
   bills?: BillOptions[];
-  /** How long ago the newest bill came. */
-  billedDaysAgo?: number;
+  /** When the newest bill is due, so that it is as urgent on any day of the month. */
+  dueInDays?: number;
 };
 
 /** A state is given only where it does not follow from the amount and what remains of it. */
@@ -76,31 +76,34 @@ export function line(
 }
 
 const DAYS_TO_PAY = 17;
-const DAYS_TO_ISSUE = 2;
 
 function usualState(amount: number, remaining: number): Bill['state'] {
   if (remaining <= 0) return 'settled';
   return remaining < amount ? 'partiallyPaid' : 'sent';
 }
 
-/** A bill for each month, newest first. */
-export const bills = (billingAccountId: string, daysAgo: number, list: BillOptions[]): Bill[] =>
-  list.map(([amount, remaining = 0, state = usualState(amount, remaining), transferred], index) => {
-    const newestEnd = dayFromNow(-daysAgo - DAYS_TO_ISSUE);
-    const periodEnd = monthsAfter(newestEnd, -index);
-    const issued = dayAfter(periodEnd, DAYS_TO_ISSUE);
-    return {
-      number: `77${billingAccountId.slice(2)}${String(list.length - index).padStart(2, '0')}`,
-      periodStart: monthsAfter(newestEnd, -index - 1),
-      periodEnd,
-      issued,
-      due: dayAfter(issued, DAYS_TO_PAY),
-      amount,
-      remaining,
-      transferred,
-      state,
-    };
-  });
+type Billing = Pick<ContractOptions, 'bills' | 'cycleDay' | 'dueInDays'>;
+
+/** A bill for each period that has ended, newest first, issued on the day after it. */
+export function billsOf(id: string, { bills = [], cycleDay, dueInDays = 12 }: Billing): Bill[] {
+  return bills.map(
+    ([amount, remaining = 0, state = usualState(amount, remaining), transferred], index) => {
+      const period = billingPeriod(cycleDay, index + 1);
+      const issued = dayAfter(period.periodEnd, 1);
+      const due = index === 0 ? dayFromNow(dueInDays) : dayAfter(issued, DAYS_TO_PAY);
+      return {
+        number: `77${id.slice(2)}${String(bills.length - index).padStart(2, '0')}`,
+        ...period,
+        issued,
+        due: due < issued ? issued : due,
+        amount,
+        remaining,
+        transferred,
+        state,
+      };
+    },
+  );
+}
 
 /** An account with its contracts: each has a billing account and the lines that it pays for. */
 export function account({ number, name, contracts, ...options }: AccountOptions): Holdings {
@@ -108,7 +111,7 @@ export function account({ number, name, contracts, ...options }: AccountOptions)
   const accountId = `10${number}`;
   const products: Product[] = [];
   const billingAccounts = contracts.map(
-    ({ lines = [], bills: list = [], billedDaysAgo = 5, ...contract }, index): BillingAccount => {
+    ({ lines = [], bills, dueInDays, ...contract }, index): BillingAccount => {
       const id = `20${next(index)}`;
       for (const wanted of lines) {
         const prefix = numberPrefixes[wanted.type ?? 'mobile'];
@@ -120,7 +123,7 @@ export function account({ number, name, contracts, ...options }: AccountOptions)
         type: 'POST',
         state: 'active',
         ...contract,
-        bills: bills(id, billedDaysAgo, list),
+        bills: billsOf(id, { ...contract, bills, dueInDays }),
       };
     },
   );

@@ -2,7 +2,7 @@ import { offerings, priceNow } from '../catalogue';
 import { createCustomer } from '../createCustomer';
 import type { Customer, Person } from '../customer';
 import { roaming } from '../usage';
-import { type ContractOptions, type LineOptions, bills, line, person } from './builders';
+import { type ContractOptions, type LineOptions, billsOf, line, person } from './builders';
 
 type Department = {
   name: string;
@@ -95,7 +95,10 @@ function company({
       name: department.name,
       type: 'POST',
       state: 'active',
-      bills: bills(id, 10, department.bills?.(monthly) ?? [[monthly, monthly]]),
+      bills: billsOf(id, {
+        bills: department.bills?.(monthly) ?? [[monthly, monthly]],
+        dueInDays: 7,
+      }),
     });
   }
   return customer;

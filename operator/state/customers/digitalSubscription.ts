@@ -1,6 +1,6 @@
 import { type OfferingId, monthlyPrice, offerings } from '../catalogue';
 import type { Customer, Person, RecurringPayment } from '../customer';
-import { dayFromNow, timeFromNow } from '../dates';
+import { dayFromNow, midnightInDays, midnightOf, monthsAfter, timeFromNow } from '../dates';
 import { type OrderDetails, placeOrder } from '../orders';
 import { usualCard } from '../payments';
 import { portoutCodeOf, simCard } from '../simCards';
@@ -13,7 +13,7 @@ export const monthlyPayment = (
 ): RecurringPayment => ({
   amount: monthlyPrice(offerings[tariff]),
   from: timeFromNow(-200),
-  next: timeFromNow(12),
+  next: midnightInDays(12),
   state: 'Active',
   schedule: 'Active',
   ...changes,
@@ -40,7 +40,7 @@ export const subscriber = (
           name: 'Korimo Tarvo',
           type: 'PRE',
           isDigitalSubscription: true,
-          card: { ...usualCard, expires: timeFromNow(800) },
+          card: { ...usualCard, expires: midnightInDays(800) },
           lines: lines.map(tarvoLine),
         },
       ],
@@ -51,15 +51,18 @@ export const subscriber = (
 /** What has only just been bought, and was paid for on that day. */
 export const bought = (daysAgo: number, tariff: OfferingId = 'TARVO_SUPER') => ({
   since: dayFromNow(-daysAgo),
-  payment: monthlyPayment(tariff, { from: timeFromNow(-daysAgo), next: timeFromNow(30 - daysAgo) }),
+  payment: monthlyPayment(tariff, {
+    from: timeFromNow(-daysAgo),
+    next: midnightOf(monthsAfter(dayFromNow(-daysAgo), 1)),
+  }),
 });
 
 const closed = () =>
   monthlyPayment('TARVO_SUPER', {
     state: 'Closing',
     schedule: 'Terminating',
-    next: timeFromNow(-3),
-    until: timeFromNow(-3),
+    next: midnightInDays(-3),
+    until: midnightInDays(-3),
   });
 
 /** Orders that stay as they are, for looking at what the app makes of them. */
@@ -152,7 +155,7 @@ const paymentFailed = () =>
     '00302',
     'Ondřej Kosina',
     { cs: 'Korimo Tarvo, platba kartou neprošla', en: 'Korimo Tarvo, the card payment failed' },
-    { payment: monthlyPayment('TARVO_SUPER', { schedule: 'Retrying', next: timeFromNow(1) }) },
+    { payment: monthlyPayment('TARVO_SUPER', { schedule: 'Retrying', next: midnightInDays(1) }) },
   );
 
 function firstPaymentFailed() {
@@ -170,7 +173,7 @@ function firstPaymentFailed() {
       payment: monthlyPayment('TARVO_SUPER', {
         schedule: 'Retrying',
         from: yesterday,
-        next: timeFromNow(1),
+        next: midnightInDays(1),
         until: yesterday,
       }),
     },
@@ -238,11 +241,11 @@ const suspensionOrdered = () =>
         services: [...LOST],
         payment: monthlyPayment('TARVO_SUPER', {
           state: 'Closing',
-          until: timeFromNow(NEXT_PAYMENT),
+          until: midnightInDays(NEXT_PAYMENT),
         }),
       },
     ),
-    { categories: ['tariff-suspend'], items: [], starts: timeFromNow(NEXT_PAYMENT) },
+    { categories: ['tariff-suspend'], items: [], starts: midnightInDays(NEXT_PAYMENT) },
   );
 
 const leaving = () =>
@@ -259,7 +262,7 @@ const leaving = () =>
         services: [...LOST],
         payment: monthlyPayment('TARVO_SUPER', {
           state: 'Closing',
-          until: timeFromNow(NEXT_PAYMENT),
+          until: midnightInDays(NEXT_PAYMENT),
         }),
       },
     ),
@@ -267,7 +270,7 @@ const leaving = () =>
     {
       categories: ['tariff-suspend'],
       items: [],
-      starts: timeFromNow(NEXT_PAYMENT),
+      starts: midnightInDays(NEXT_PAYMENT),
       portoutCode: portoutCodeOf('420609100309'),
     },
   );
@@ -285,7 +288,7 @@ function cheaperTariffOrdered() {
   return ordered(
     customer,
     simOrder(customer, 'physicalSIM'),
-    tariffOrder('tariff-migration-down', 'TARVO_BASIC', { starts: timeFromNow(NEXT_PAYMENT) }),
+    tariffOrder('tariff-migration-down', 'TARVO_BASIC', { starts: midnightInDays(NEXT_PAYMENT) }),
   );
 }
 

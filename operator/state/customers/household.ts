@@ -12,7 +12,7 @@ export const fixedInternet = () =>
         {
           name: 'Domácnost',
           isPaidBySipo: true,
-          billedDaysAgo: 12,
+          dueInDays: 5,
           bills: [
             [1096, 1096],
             ...[

@@ -10,7 +10,7 @@ import {
   twoTelevisions,
 } from './household';
 import { nothingYet } from './nothingYet';
-import { postpaidFamily, postpaidUnpaidBill } from './postpaid';
+import { postpaidFamily, postpaidOwnCycle, postpaidUnpaidBill } from './postpaid';
 import { prepaidFamily, prepaidLowCredit, prepaidWithSavedCard } from './prepaid';
 import { severalAccounts } from './severalAccounts';
 import { television, televisionInEveryState } from './television';
@@ -21,6 +21,7 @@ const everybody = (): Customer[] => [
   prepaidWithSavedCard(),
   postpaidUnpaidBill(),
   postpaidFamily(),
+  postpaidOwnCycle(),
   ...digitalSubscriptions(),
   television(),
   televisionInEveryState(),

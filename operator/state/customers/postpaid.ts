@@ -21,7 +21,7 @@ export const postpaidUnpaidBill = () =>
         {
           name: 'Rodinné vyúčtování',
           postponement: { days: 14, isRequested: false },
-          billedDaysAgo: 24,
+          dueInDays: -7,
           bills: [
             [1248, 1248, 'sent', 50],
             [1198, 400],
@@ -76,5 +76,26 @@ export const postpaidFamily = () =>
     {
       cs: 'Rodina s tarify: málo dat, zrychlení, roaming a internet vzduchem',
       en: 'Family on monthly plans: low data, a speed booster, roaming and wireless internet',
+    },
+  );
+
+export const postpaidOwnCycle = () =>
+  owner(
+    {
+      number: '00230',
+      name: 'Zdeněk Halíř',
+      contracts: [
+        {
+          name: 'Osobní',
+          cycleDay: 28,
+          postponement: { days: 7, isRequested: false },
+          bills: [[749], [1609.5, 1609.5], [749]],
+          lines: [{ tariff: 'PLUS' }],
+        },
+      ],
+    },
+    {
+      cs: 'Období od 28. dne v měsíci, poslední vyúčtování zaplacené a starší s haléři ne',
+      en: 'Billed from the 28th; his last bill is paid, an older one with hellers is not',
     },
   );

@@ -1,5 +1,5 @@
 import type { Credit } from '../customer';
-import { timeFromNow } from '../dates';
+import { midnightInDays } from '../dates';
 import { usualCard } from '../payments';
 import { benefit, benefitData, location, roaming } from '../usage';
 import { type ContractOptions, type LineOptions, owner } from './builders';
@@ -7,7 +7,7 @@ import { type ContractOptions, type LineOptions, owner } from './builders';
 const credit = (main: number, days = 120, extra?: number): Credit => ({
   main,
   extra,
-  expires: timeFromNow(days),
+  expires: midnightInDays(days),
 });
 
 const card = (name: string, options: Partial<LineOptions>): ContractOptions => ({
@@ -61,7 +61,7 @@ export const prepaidWithSavedCard = () =>
       contracts: [
         {
           ...card('Předplacená karta', { credit: credit(150.9), dataLeft: 1.1 }),
-          card: { ...usualCard, expires: timeFromNow(700) },
+          card: { ...usualCard, expires: midnightInDays(700) },
         },
       ],
     },

@@ -1,5 +1,5 @@
 import { createCustomer } from '../createCustomer';
-import { dayFromNow, timeFromNow } from '../dates';
+import { dayFromNow, midnightInDays } from '../dates';
 import { account, person } from './builders';
 
 /** Owns a household and a trade licence, and pays for a parent's phone. */
@@ -36,7 +36,7 @@ export function severalAccounts() {
           name: 'Mámin telefon',
           type: 'PRE',
           lines: [
-            { tariff: 'CARD', dataLeft: 1.1, credit: { main: 240, expires: timeFromNow(90) } },
+            { tariff: 'CARD', dataLeft: 1.1, credit: { main: 240, expires: midnightInDays(90) } },
           ],
         },
       ],

@@ -1,5 +1,5 @@
 import type { Customer } from '../customer';
-import { timeFromNow } from '../dates';
+import { midnightInDays } from '../dates';
 import { device } from '../devices';
 import { placeOrder } from '../orders';
 import { bought, monthlyPayment, subscriber } from './digitalSubscription';
@@ -37,14 +37,14 @@ export function televisionInEveryState(): Customer {
     {
       type: 'tv',
       tariff: 'KRTV_MAX',
-      payment: monthlyPayment('KRTV_MAX', { state: 'Closing', until: timeFromNow(12) }),
+      payment: monthlyPayment('KRTV_MAX', { state: 'Closing', until: midnightInDays(12) }),
     },
   );
   const cancelled = customer.products[2]!;
   placeOrder(customer, cancelled, {
     categories: ['tariff-suspend'],
     items: [],
-    starts: timeFromNow(12),
+    starts: midnightInDays(12),
   });
   placeOrder(customer, cancelled, {
     categories: ['root-new', 'tv'],

@@ -1,4 +1,4 @@
-import { dayjs, type DateInput } from '@/packages/foundation/services/dateLibrary';
+import { dayjs, readDay, type DateInput } from '@/packages/foundation/services/dateLibrary';
 
 type DateValue = ReturnType<typeof dayjs>;
 
@@ -6,6 +6,9 @@ type DateValue = ReturnType<typeof dayjs>;
 export const nowConfig: { mockNow?: DateValue } = {};
 
 export const now = () => nowConfig.mockNow?.clone() ?? dayjs();
+
+/** The day that it is at the operator's, to compare with the days that it names. */
+export const today = () => readDay(now().toISOString());
 
 /** Also reads what a date object gives as its text, whose zone name in brackets not every engine takes. */
 export const parseDate = (date: DateInput) =>
@@ -17,7 +20,7 @@ export const toDateText = (date: DateValue) =>
 
 export const dateToString = (date: DateValue) => date.format('YYYY-MM-DDTHH:mm:ssZ');
 
-export const formatDate = (date?: DateInput) => (date ? dayjs(date).format('YYYY-MM-DD') : '');
+export const formatDate = (date?: DateInput) => (date ? readDay(date).format('YYYY-MM-DD') : '');
 
 export const toMinutes = (hours: number, minutes: number) => 60 * hours + minutes;
 

@@ -1,6 +1,7 @@
 import {
   dayjs,
   formatWithPattern,
+  readDay,
   type DateInput,
 } from '@/packages/foundation/services/dateLibrary';
 import { Translator } from '@/packages/foundation/services/translator';
@@ -17,7 +18,7 @@ type DateFormatKey =
 
 const inFormat = (pattern: string) => (date: DateInput) => formatWithPattern(date, pattern);
 
-export const getMomentDate = (date: DateInput) => (dayjs.isDayjs(date) ? date : dayjs(date));
+export const getMomentDate = (date: DateInput) => (dayjs.isDayjs(date) ? date : readDay(date));
 export const getMomentDateWithFormat = formatWithPattern;
 
 export const getDateWithFormat = (date: DateInput, key: DateFormatKey) =>
@@ -36,13 +37,13 @@ export const getShorterMonth = inFormat('MMM');
 export const getYear = inFormat('YYYY');
 export const getMonthAndYear = inFormat('MMMM, YYYY');
 export const getNextFullMonth = (date: DateInput) =>
-  formatWithPattern(dayjs(date).add(1, 'month'), 'MMMM');
+  formatWithPattern(readDay(date).add(1, 'month'), 'MMMM');
 export const getShortDateWithFullYear = inFormat('DD.M.YYYY');
 export const getDateWithPeriods = inFormat('D. M. Y');
 export const getTimePeriod = (start: DateInput, end: DateInput) =>
   `${formatWithPattern(start, 'DD MMM')} - ${formatWithPattern(end, 'DD MMM')}`;
 
-export const addDaysToDate = (date: DateInput, days: number) => dayjs(date).add(days, 'day');
+export const addDaysToDate = (date: DateInput, days: number) => readDay(date).add(days, 'day');
 export const getRemainingDays = (date: DateInput) => dayjs(date).diff(dayjs(), 'day');
 export const getDaysBetween = (a: DateInput, b: DateInput) => dayjs(a).diff(b, 'day');
 export const calculateHourDifference = (date: DateInput) => dayjs().diff(date, 'hour');

@@ -1,4 +1,4 @@
-import { dayjs } from '@/packages/foundation/services/dateLibrary';
+import { readDay } from '@/packages/foundation/services/dateLibrary';
 import type { TMF676Payment } from '../generated/schema';
 
 /** What a card payment is for. The payment history has it as the `name` of a payment. */
@@ -47,9 +47,9 @@ const isPaid = ({ status }: PaymentRecord) =>
   ['completed', 'waitforsettlement'].includes(status?.toLowerCase() ?? '');
 
 export interface PaymentMonth {
-  /** The start of the month. */
+  /** The start of the month by the phone's clock; its name is read from `paymentDateMoment`. */
   paymentDate: string;
-  paymentDateMoment: ReturnType<typeof dayjs>;
+  paymentDateMoment: ReturnType<typeof readDay>;
   amount: { value: number; unit: string };
   payments: PaymentRecord[];
 }
@@ -58,7 +58,7 @@ export interface PaymentMonth {
 export function groupPaymentsByMonth(payments?: Payments) {
   const months = new Map<string, PaymentMonth>();
   for (const payment of payments ?? []) {
-    const start = dayjs(payment.paymentDate ?? '').startOf('month');
+    const start = readDay(payment.paymentDate ?? '').startOf('month');
     if (!start.isValid() || !isPaid(payment)) continue;
     const paymentDate = start.toISOString();
     const month = months.get(paymentDate) ?? {

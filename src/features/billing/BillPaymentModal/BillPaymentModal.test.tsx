@@ -61,6 +61,12 @@ test('only an amount within the limits is paid, and the bill is read anew', asyn
   expect(screen.getByText(/^The remaining 1 097.5 CZK/)).toBeTruthy();
 });
 
+test('the amount that is shown is the one that is charged, with its hellers', async () => {
+  await operator.logIn('zdenek.halir@example.com');
+  open('2000230');
+  await screen.findByText('1 609.5 CZK');
+});
+
 test('a failed settlement is tried again, and its signature and code reach no log', async () => {
   const logged: unknown[] = [];
   LoggerManager.addListener((_level, ...values) => void logged.push(...values));

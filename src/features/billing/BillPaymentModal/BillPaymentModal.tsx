@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { today } from '@/core/language/clock';
 import { getMonthInSentence } from '@/core/language/dates';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
@@ -28,7 +29,7 @@ export default function BillPaymentModal({
   const bill = getUnpaidBill(sortBills(bills.data?.customerBill));
   const owed = Number(bill?.remainingAmount?.value ?? 0);
   const periodStart = chosen ? chosen.periodStart : bill?.billingPeriod?.startDateTime;
-  const month = getMonthInSentence(periodStart ?? new Date());
+  const month = getMonthInSentence(periodStart ?? today());
 
   const isChoosing = !chosen && bills.isSuccess && !bills.isFetching;
   const title = Translator.translate(

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatCrowns } from '@/core/format/crowns';
-import { roundQuantity } from '@/core/format/quantity';
 import { getShortDateWithFullYear } from '@/core/language/dates';
 import { Metrics, useTheme, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -47,7 +46,7 @@ export function FullAmount({ bill }: { bill: PayableBill }) {
     <>
       <View style={styles.sum}>
         <KRGText h1 bold>
-          {formatCrowns(roundQuantity(bill.remainingAmount)?.value)}
+          {formatCrowns(bill.remainingAmount?.value)}
         </KRGText>
         {!!bill.paymentDueDate && (
           <KRGText

@@ -7,7 +7,7 @@ import { useGetUsage } from '@/graphql/billing/usages';
 import { getSubscriptionName } from '@/graphql/model/product';
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { useProductsQuery } from '@/graphql/products/products';
-import { getCycle } from '../model/records';
+import { getCycle } from '@/graphql/model/billingAccount';
 import { condenseItems, getItems, getTotalAmount } from '../model/usageTotals';
 import { stateOf } from '../stateOf';
 import { usageOf, usePayer } from '../usePayers';

@@ -16,14 +16,14 @@ beforeEach(() => operator.reset());
 
 const billingAccountId = '2000202';
 
-async function open() {
+async function open(awaited: string | RegExp = 'Postpone') {
   await operator.logIn('petr.dvoracek@example.com');
   const { result } = renderHookWithProviders(
     () => ({ ...useModalOpener(), ...usePromiseToPay(billingAccountId) }),
     { language: 'en', modals: { [ModalEnum.PROMISE_TO_PAY]: { component: PromiseToPayModal } } },
   );
   act(() => result.current.openModal(ModalEnum.PROMISE_TO_PAY, { billingAccountId }));
-  await screen.findByText('Postpone');
+  await screen.findAllByText(awaited);
   return result;
 }
 
@@ -49,4 +49,31 @@ test('any answer but "Accepted" is a refusal', async () => {
   await open();
   fireEvent.press(screen.getByText('Postpone'));
   await screen.findByText('Please start your postpone process again.');
+});
+
+describe('of the bills in any order', () => {
+  const bill = (state: string, month: string, value: number) => ({
+    state,
+    billDate: `2025-${month}-01T00:00:00+01:00`,
+    paymentDueDate: `2025-${month}-18T00:00:00+01:00`,
+    amountDue: { value, unit: 'CZK' },
+  });
+  const answer = (...customerBill: object[]) =>
+    operator.addFault({
+      operation: 'getCustomerBill',
+      answer: { status: 200, body: { data: { customerBill } } },
+    });
+
+  test('the newest unpaid one is offered', async () => {
+    await answer(bill('settled', '03', 300), bill('sent', '01', 100), bill('sent', '02', 200));
+    await open();
+    screen.getByText('200 CZK');
+    screen.getByText(/18th February to the 4th March/);
+  });
+
+  test('a paid one is not offered', async () => {
+    await answer(bill('settled', '03', 300));
+    await open(/nothing to pay/i);
+    expect(screen.queryByText('Postpone')).toBeNull();
+  });
 });

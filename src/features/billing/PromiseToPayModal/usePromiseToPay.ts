@@ -2,13 +2,15 @@ import { simpleFormat } from '@/core/format/money';
 import { addDaysToDate, getMomentDate } from '@/core/language/dates';
 import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
 import { useGetBills } from '@/graphql/billing/bills';
+import { sortBills } from '@/graphql/model/billState/billOrder';
+import { getUnpaidBill } from '@/graphql/model/billState/findBills';
 import { findPTPEligiblePlan } from '@/graphql/model/billingAccount';
 
-/** What putting off the current bill of a billing account would mean; no `offer` without a bill. */
+/** What putting off the newest unpaid bill of a billing account would mean. */
 export function usePromiseToPay(billingAccountId: string) {
   const bills = useGetBills([billingAccountId]);
   const account = useGetBillingAccount(billingAccountId);
-  const bill = bills.data?.customerBill?.[0];
+  const bill = getUnpaidBill(sortBills(bills.data?.customerBill));
   const days = Number(findPTPEligiblePlan(account.data?.billingAccount)?.description) || 0;
 
   return {
@@ -16,6 +18,7 @@ export function usePromiseToPay(billingAccountId: string) {
     isError: bills.isError || account.isError,
     isSuccess: bills.isSuccess && account.isSuccess,
     refetch: () => Promise.all([bills.refetch(), account.refetch()]),
+    hasUnpaidBill: Boolean(bill),
     offer: bill?.paymentDueDate
       ? {
           paymentDueDate: getMomentDate(bill.paymentDueDate),

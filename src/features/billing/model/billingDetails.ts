@@ -3,8 +3,9 @@ import { simpleFormat } from '@/core/format/money';
 import { getDateWithFormat, getMonth, getShortDateWithDateOrder } from '@/core/language/dates';
 import type { TimePeriod, TMF635Usage } from '@/graphql/generated/schema';
 import { getBillingStateProps, BillingCardState } from '@/graphql/model/billState/billingCardState';
+import { getCycle } from '@/graphql/model/billingAccount';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
-import { getCycle, type Bill, type Payer } from './records';
+import type { Bill, Payer } from './records';
 import { getTotalAmount } from './usageTotals';
 
 const SPENT = 'billing_payment_info_billingAmountLabel_to_be_paid';

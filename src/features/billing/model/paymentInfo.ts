@@ -2,10 +2,11 @@ import { asQuantity } from '@/core/format/quantity';
 import { getRemainingDays } from '@/core/language/dates';
 import type { Money } from '@/graphql/generated/schema';
 import { getBillingStateProps, BillingCardState } from '@/graphql/model/billState/billingCardState';
+import { getCycle } from '@/graphql/model/billingAccount';
 import { formatWithPattern } from '@/packages/foundation/services/dateLibrary';
 import { Translator } from '@/packages/foundation/services/translator';
 import { ContentImportance } from '@/packages/framework/contentImportance';
-import { getCycle, type Bill, type Payer } from './records';
+import type { Bill, Payer } from './records';
 
 /** What the block of payment information shows. The keys are the catalogue's. */
 export interface PaymentInfo {

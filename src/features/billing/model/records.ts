@@ -2,6 +2,3 @@ import type { TMF666BillingAccount, TMF678CustomerBill } from '@/graphql/generat
 
 export type Bill = TMF678CustomerBill;
 export type Payer = Pick<TMF666BillingAccount, 'id' | 'name' | 'billStructure'>;
-
-/** The period of a billing account that has not been billed yet. */
-export const getCycle = (payer?: Payer) => payer?.billStructure?.cycleSpecification?.validFor;

@@ -1,6 +1,6 @@
 import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
 import { amountFormatter, simpleFormat } from '@/core/format/money';
-import { now } from '@/core/language/clock';
+import { today } from '@/core/language/clock';
 import { getMonth, getShortDateWithFullYearUnified } from '@/core/language/dates';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { selectProductAssets } from '@/core/session/assetSelectors';
@@ -18,7 +18,7 @@ import { billingComparator } from '@/graphql/model/billState/billOrder';
 import { TBillingState, type BillRecord } from '@/graphql/model/billState/billRecords';
 import { getUnpaidBills, IsUserSipoBillType } from '@/graphql/model/billState/findBills';
 import { getUserMoneyChargeBucketCounter } from '@/graphql/model/billState/moneyCharge';
-import type { BillingAccountRecord } from '@/graphql/model/billingAccount';
+import { getCycle, type BillingAccountRecord } from '@/graphql/model/billingAccount';
 import { BillingAccountType } from '@/graphql/model/productTypes';
 import { useSubscriberUsageConsumption } from '@/graphql/usage/usageConsumption';
 import { Translator } from '@/packages/foundation/services/translator';
@@ -78,17 +78,12 @@ const needsNoPayment = [TBillingState.SETTLED, TBillingState.ON_HOLD, TBillingSt
 const filterCustomerBillsByState = (bills: readonly Bill[], states: readonly unknown[]) =>
   bills.filter(({ state }) => states.includes(state));
 
-/** What is being spent belongs to a bill's period only while that still runs. */
-function getSpendingMonth(bill?: Bill) {
-  const { startDateTime, endDateTime } = bill?.billingPeriod ?? {};
-  const hasEnded = !!endDateTime && now().isAfter(endDateTime);
-  return getMonth(startDateTime && !hasEnded ? startDateTime : now());
-}
-
 interface BillingFacts extends TileSource {
   /** The newest of each billing account. */
   bills: readonly Bill[];
   spending?: Quantity | null;
+  /** Of the running period, which goes by that month here as on the bills. */
+  periodStart?: string | null;
   isEndUser: boolean;
 }
 
@@ -105,14 +100,14 @@ function mapBillingStatus({ unpaid, current }: NewestBills, { bills, isEndUser }
 
 function getBillingTileProps(
   status: IBillingType,
-  { unpaid, current }: NewestBills,
-  { spending, images }: BillingFacts,
+  unpaid: Bill | undefined,
+  { spending, periodStart, images }: BillingFacts,
 ): Partial<Tile> {
   if (status === IBillingType.CURRENT_SPEND) {
     return {
       header: { iconName: images.icSystemBilling, text: 'secondary_tile_billing_header' },
       Body: getAmountBody(amountFormatter(spending ?? { units: DEFAULT_MONEY_UNIT }, Math.floor)),
-      footer: { text: getSpendingMonth(current) },
+      footer: { text: getMonth(periodStart || today()) },
     };
   }
   const date = getShortDateWithFullYearUnified(unpaid?.paymentDueDate ?? '');
@@ -144,7 +139,7 @@ export function mapCustomerBillConfig(facts: BillingFacts): Tile[] {
   const [current] = filterCustomerBillsByState(sorted, needsNoPayment);
   const status = mapBillingStatus({ unpaid, current }, facts);
   if (!status) return [];
-  const look = getBillingTileProps(status, { unpaid, current }, facts);
+  const look = getBillingTileProps(status, unpaid, facts);
   return [prepareBillingConfigTile(look, unpaid ? undefined : facts)];
 }
 
@@ -167,10 +162,13 @@ export function useBillingConfig() {
     return [prepareBillingConfigTile({}, { isLoading, isError, refetch: retryFailedQueries })];
   }
 
+  const payers = accounts.data?.billingAccounts?.filter(({ id }) => id && ids.includes(id));
+  const payer = payers?.find(({ id }) => line?.relatedAsset?.some((asset) => asset.id === id));
   const consumptions = usage.data?.subscriberUsageConsumption?.[0]?.usageConsumption;
   return mapCustomerBillConfig({
     bills: bills.data?.customerBills ?? [],
     spending: getUserMoneyChargeBucketCounter(consumptions, isEndUser, getUserRole(account))?.value,
+    periodStart: getCycle(payer ?? payers?.[0])?.startDateTime,
     isEndUser,
     images,
     isLoading: usage.isLoading,

@@ -1,6 +1,6 @@
 import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
 import { amountFormatter } from '@/core/format/money';
-import { now } from '@/core/language/clock';
+import { today } from '@/core/language/clock';
 import { getMonth, getShortDateWithFullYearUnified } from '@/core/language/dates';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useThemeImages, type ThemeImages } from '@/core/theme';
@@ -41,7 +41,7 @@ const TITLE = 'dashboard_secondary_tile_subscription';
 const getFooterTextWithDate = (key: string, date?: string) =>
   `${Translator.translate(key)} ${getShortDateWithFullYearUnified(date)}`;
 
-const getBillingMonth = (date?: string) => getMonth(date ?? now());
+const getBillingMonth = (date?: string) => getMonth(date ?? today());
 
 const getWaitingForActivationKRTVBody = ({ icClockHi }: ThemeImages) => (
   <Icon name={icClockHi} size={47} style={{ alignSelf: 'center' }} />

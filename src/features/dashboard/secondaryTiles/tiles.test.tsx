@@ -49,7 +49,6 @@ describe('the billing tile', () => {
     paymentMethod: { id: '1', name: method },
     billingPeriod: { startDateTime: '2026-02-01', endDateTime: '2026-02-28' },
   });
-  const running = { startDateTime: '2026-02-20', endDateTime: '2026-03-19' };
   const unpaid = (amount: string) => `Vyúčtování | ${amount} | Zaplaťte do 15.3.2026 | red`;
 
   it.each([
@@ -61,12 +60,7 @@ describe('the billing tile', () => {
       'Platba přes SIPO | 3 Kč | Splatnost 15.3.2026 | red',
     ],
     ['SIPO and another', [bill('sent', 3, '2026-03-02', 'SIPO'), bill('sent', 4)], unpaid('3 Kč')],
-    ['a period that is over', [bill('partiallyPaid', 5)], 'Vyúčtování | 99 Kč | Březen'],
-    [
-      'a running period',
-      [{ ...bill('settled', 5), billingPeriod: running }],
-      'Vyúčtování | 99 Kč | Únor',
-    ],
+    ['a bill that is partly paid', [bill('partiallyPaid', 5)], 'Vyúčtování | 99 Kč | Březen'],
     ['no issued bill', [bill('new', 5)], 'none'],
   ])('%s', (_, bills, said) => {
     const spending = { amount: 99.9, units: 'CZK' };
@@ -81,6 +75,12 @@ describe('the billing tile', () => {
   ])('with a bill that is %s, and a spending that has failed', (state, said) => {
     const facts = { bills: [bill(state, 5)], isEndUser: false, images, isError: true };
     expect(read(mapCustomerBillConfig(facts)[0])).toEqual(said);
+  });
+
+  it('names the running period by the month in which it began', () => {
+    const facts = { bills: [bill('settled', 5)], isEndUser: false, images };
+    const [tile] = mapCustomerBillConfig({ ...facts, periodStart: '2026-02-28T00:00:00+01:00' });
+    expect(read(tile)).toBe('Vyúčtování | 0 Kč | Únor');
   });
 
   it('shows an end user, who has no bills, what was spent', () => {

@@ -6,10 +6,10 @@ import { ContentImportance } from '@/packages/framework/contentImportance';
 
 export const PaymentHistoryCard = ({ item }: { item: PaymentMonth }) => (
   <ImportanceCard
-    leftHeaderText={getYear(item.paymentDate)}
+    leftHeaderText={getYear(item.paymentDateMoment)}
     rightHeaderText="billing_payment_state_paid"
     importance={ContentImportance.Ok}
-    mainLeftText={getMonth(item.paymentDate)}
+    mainLeftText={getMonth(item.paymentDateMoment)}
     mainRightText={simpleFormat(item.amount)}
     customFooter={() => null}
     shadow

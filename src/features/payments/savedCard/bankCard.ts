@@ -1,4 +1,4 @@
-import { parseDate } from '@/core/language/clock';
+import { readDay } from '@/packages/foundation/services/dateLibrary';
 
 export enum PaymentCardBrands {
   VISA = 'Visa',
@@ -23,7 +23,7 @@ export interface BankCardData {
 const brands: unknown[] = Object.values(PaymentCardBrands);
 
 export const isCardValid = (card?: RawBankCard | null): card is BankCardData =>
-  parseDate(card?.expirationDate ?? '').isValid() &&
+  readDay(card?.expirationDate ?? '').isValid() &&
   Boolean(card?.cardNumber) &&
   brands.includes(card?.brand);
 
@@ -33,6 +33,6 @@ export function normalizeBankCardData(card?: RawBankCard | null): BankCardData |
   return {
     ...card,
     cardNumber: card.cardNumber.replace(/\s/g, '').replace(/.{4}/g, '$& ').trim(),
-    expirationDate: parseDate(card.expirationDate).format('MM/YY'),
+    expirationDate: readDay(card.expirationDate).format('MM/YY'),
   };
 }

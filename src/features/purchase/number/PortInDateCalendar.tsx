@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { formatDate } from '@/core/language/clock';
+import { formatDate, today } from '@/core/language/clock';
 import { Colors, Fonts } from '@/core/theme';
 import { MonthCalendar } from '@/packages/foundation/components/MonthCalendar/MonthCalendar';
 import type { ShimmerLoadingConfig } from '@/packages/foundation/components/Shimmer/loadingConfig';
@@ -30,7 +30,7 @@ interface PortInDateCalendarProps {
 export const PortInDateCalendar = ({ selectedDay, freeDays, ...rest }: PortInDateCalendarProps) => (
   <MonthCalendar
     selectedDate={selectedDay || undefined}
-    minDate={freeDays.filter((day) => day >= formatDate(new Date())).sort()[0]}
+    minDate={freeDays.filter((day) => day >= formatDate(today())).sort()[0]}
     isDayEnabled={(day) => freeDays.includes(day)}
     markedDates={{ [selectedDay]: { container: styles.chosenDay, text: styles.chosenText } }}
     {...rest}

@@ -24,10 +24,6 @@ export const chooseNumberDataSchema = {
 
 const names = { code: 'portInCode', phoneNumber: 'portInServiceNumber', date: 'portInDate' };
 
-/** The day that the operator means by a midnight in UTC, wherever the phone is. */
-export const dayOfTransfer = (time: string) =>
-  /T00:00:00(\.0+)?Z$/.test(time) ? time.slice(0, 10) : formatDate(time);
-
 export const getDateFormatted = (day: string) => day.split('-').reverse().join('.');
 
 export function getCharacteristics(list?: Characteristics): HaveSIMInfo {
@@ -35,7 +31,7 @@ export function getCharacteristics(list?: Characteristics): HaveSIMInfo {
   return {
     code: read(names.code),
     phoneNumber: read(names.phoneNumber).replace(PHONE_NUMBER_PREFIX_START, ''),
-    date: dayOfTransfer(read(names.date)),
+    date: formatDate(read(names.date)),
   };
 }
 

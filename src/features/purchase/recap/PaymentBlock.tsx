@@ -14,7 +14,6 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { SectionAccordion } from '@/packages/foundation/components/SectionAccordion/SectionAccordion';
 import { Translator } from '@/packages/foundation/services/translator';
 import { User_Types } from '@/packages/foundation/services/userTypes';
-import { dayOfTransfer } from '../number/portIn';
 import { layout } from '../shell/layout';
 import { SummaryPriceCard } from './SummaryPriceCard';
 import {
@@ -127,9 +126,7 @@ function SummaryPricePrimarySection({
       {!!numberTransferDate && (
         <SummaryPriceCard
           title={translate('qma12_migration_intro_screen_order_recap_price_number_transfer')}
-          sub_title={capitalizeFirst(
-            getMomentDateWithFormat(dayOfTransfer(numberTransferDate), dayFormat),
-          )}
+          sub_title={capitalizeFirst(getMomentDateWithFormat(numberTransferDate, dayFormat))}
         />
       )}
       <SummaryPriceCard title={translate(texts.payment)} sub_title={translate(texts.paymentType)} />

@@ -1,5 +1,5 @@
 import { dateCurrencyFromatter } from '@/packages/foundation/services/dateCurrencyFromatter';
-import { dayjs, type DateInput } from '@/packages/foundation/services/dateLibrary';
+import { readDay, type DateInput } from '@/packages/foundation/services/dateLibrary';
 
 const { dateTransformer, dateFormats } = dateCurrencyFromatter;
 
@@ -11,14 +11,14 @@ export const getMonthNumber = (date: DateInput) =>
 
 export const getShortMonth = (date: DateInput) => dateTransformer(date, dateFormats.monthShortName);
 
-const dayAndMonth = (date: DateInput) => `${dayjs(date).date()} ${getShortMonth(date)}`;
+const dayAndMonth = (date: DateInput) => `${readDay(date).date()} ${getShortMonth(date)}`;
 
 /** "5 Mar - 4 Apr". */
 export const getTimePeriod = (start: DateInput, end: DateInput) =>
   `${dayAndMonth(start)} - ${dayAndMonth(end)}`;
 
-export const getYear = (date: DateInput) => dayjs(date).year();
+export const getYear = (date: DateInput) => readDay(date).year();
 
 /** A day that the earlier month lacks becomes its last one. */
 export const subtractMonthsFromDate = (date: DateInput, months = 1) =>
-  dayjs(date).subtract(months, 'month');
+  readDay(date).subtract(months, 'month');

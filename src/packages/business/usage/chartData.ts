@@ -18,10 +18,10 @@ export function getChartTimeLabels({
         ? { startDate: start.toISOString().slice(11, 16) }
         : {};
     case USAGE_INTERVAL_TYPES.DAY:
-      return { startDate: formatWithPattern(start, 'ddd') };
+      return { startDate: formatWithPattern(startDate, 'ddd') };
     case USAGE_INTERVAL_TYPES.WEEK:
       return {
-        startDate: formatWithPattern(start, 'D MMM'),
+        startDate: formatWithPattern(startDate, 'D MMM'),
         endDate: endDate && formatWithPattern(endDate, 'D MMM'),
       };
     default:

@@ -2,7 +2,7 @@ import { FB_EVENTS } from '@/core/analytics/facebookEvents';
 import { useFBEventLog } from '@/core/analytics/useFBEventLog';
 import { useTrackView } from '@/core/analytics/useTrackView';
 import { crowns } from '@/core/format/crowns';
-import { formatDate } from '@/core/language/clock';
+import { formatDate, today } from '@/core/language/clock';
 import { useAppSelector } from '@/core/store/hooks';
 import { tariffPurchaseSelector } from '@/core/store/selectors/tariffPurchase';
 import type { PriceAlteration } from '@/core/store/slices/tariffPurchase';
@@ -33,7 +33,7 @@ const alteredPriceTitle = (alteration: PriceAlteration) =>
 function useWasCardCheckedToday(baNumber: string) {
   const payments = useAllPaymentsQuery(baNumber, ['Completed']).data?.payments;
   return selectReservationPayments(payments)?.some(
-    ({ paymentDate }) => formatDate(paymentDate ?? undefined) === formatDate(new Date()),
+    ({ paymentDate }) => formatDate(paymentDate ?? undefined) === formatDate(today()),
   );
 }
 

@@ -57,7 +57,7 @@ export const getFormattingConfig = (
 });
 
 const earlier = (date: DateInput, months: number) =>
-  usual.subtractMonthsFromDate(date, months).format();
+  usual.subtractMonthsFromDate(date, months).format('YYYY-MM-DD');
 
 function monthBefore({ startDate, issueDate }: ChartEntry, months: number): ChartEntry {
   return {
