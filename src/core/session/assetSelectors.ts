@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store/store';
 import { User_Types } from '@/packages/foundation/services/userTypes';
+import { selectLine } from './line';
 import { selectSelectedAccount, selectUserAssets, selectUserInfoData } from './loginSelectors';
 import { isPrePaid, notEmpty } from './predicates';
 import {
@@ -44,8 +45,9 @@ export const selectProductNumbers = createSelector([selectUserAssets], (assets) 
   assets ? idsOf(assets.filter(isProduct)) : undefined,
 );
 
+/** The mobile line of the chosen account. */
 export const selectServiceNumberDigi = (state: RootState) =>
-  selectSelectedAccount(state) || selectMobileAssets(state)[0]?.id;
+  selectSelectedAccount(state) || selectLine(state).serviceNumber || undefined;
 
 /** The service that the app is about right now; a user without one is known by the login itself. */
 export const selectServiceNumber = (state: RootState) =>
@@ -88,14 +90,8 @@ export const selectOwningAccounts = createSelector([selectUserAssets], (assets =
   unique(assets.flatMap((asset) => idsOf(relatedOfType(asset, Roles.OWNING_ACCOUNT)))),
 );
 
-export const selectUserOwningAccountId = createSelector(
-  [selectUserAsset, selectOwningAccounts],
-  (asset, owningAccounts) =>
-    asset?.relatedAsset?.find(
-      ({ entityType, assetType }) =>
-        entityType === IEntityType.CUSTOMER || assetType === Roles.OWNING_ACCOUNT,
-    )?.id ?? owningAccounts[0],
-);
+export const selectUserOwningAccountId = (state: RootState) =>
+  selectLine(state).caNumber || undefined;
 
 export const selectUserBillingAccountIds = createSelector([selectProductAssets], (products) =>
   unique(products.flatMap((product) => idsOf(relatedOfType(product, Roles.BILLING_ACCOUNT)))),
@@ -107,7 +103,7 @@ export const selectUserBillingAccount = (state: RootState) =>
 export const selectUserBillingAccountId = (state: RootState) => selectUserBillingAccount(state)?.id;
 
 export const selectUserBillingAccountIdDigi = (state: RootState) =>
-  selectUserBillingAccountIds(state)[0] ?? selectUserBillingAccountId(state);
+  selectLine(state).baNumber || undefined;
 
 /** By the id of the billing account that pays for the asset; the last asset of each counts. */
 export const selectUserAssetsByBilling = createSelector(
@@ -123,10 +119,8 @@ export const selectUserAssetsByBilling = createSelector(
 );
 
 /** The billing account that pays for a service. */
-export const selectBAWithServiceNumber = (serviceNumber?: string) => (state: RootState) => {
-  const asset = selectUserAssetById(serviceNumber)(state);
-  return (asset && relatedOfType(asset, Roles.BILLING_ACCOUNT)[0]?.id) ?? '';
-};
+export const selectBAWithServiceNumber = (serviceNumber?: string) => (state: RootState) =>
+  serviceNumber ? selectLine(state, serviceNumber).baNumber : '';
 
 /** Whether the billing account pays for a service of that type. */
 export const hasBAProvidedSubscription =

@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store/store';
+import { selectIsProduct } from './currentAccountSelectors';
+import { selectAssetsOf } from './line';
 import { selectUserAssets } from './loginSelectors';
 import { IEntityType, UserAssetType, UserRoles, type UserAsset } from './userModel';
 
@@ -28,8 +30,8 @@ export const selectAssetsTree = createSelector([selectUserAssets], (assets = [])
 const selectIds = (isWanted: (asset: UserAsset) => unknown) =>
   createSelector([selectUserAssets], (assets = []) => assets.filter(isWanted).map(({ id }) => id));
 
-const selectFirstId = (type: UserAssetType) => (state: RootState) =>
-  selectUserAssets(state)?.find(({ assetType }) => assetType === type)?.id;
+const firstId = (assets: UserAsset[] | undefined, type: UserAssetType) =>
+  assets?.find(({ assetType }) => assetType === type)?.id;
 
 export const selectKRIDOwningAccounts = selectIds(({ role }) => role === UserRoles.OWNER);
 
@@ -37,10 +39,26 @@ export const selectKRIDServiceNumbers = selectIds(
   ({ assetType }) => assetType === UserAssetType.Krtv || assetType === UserAssetType.Mobile,
 );
 
-export const selectKRIDServiceNumbersForKRTVProducts = selectIds(
-  ({ id, assetType, entityType }) =>
-    id && entityType === IEntityType.PRODUCT && assetType === UserAssetType.Krtv,
+/** Those of the chosen account. */
+export const selectKRIDServiceNumbersForKRTVProducts = createSelector([selectAssetsOf], (assets) =>
+  assets
+    .filter(
+      ({ id, assetType, entityType }) =>
+        id && entityType === IEntityType.PRODUCT && assetType === UserAssetType.Krtv,
+    )
+    .map(({ id }) => id),
 );
 
-export const selectKRIDServiceNumber = selectFirstId(UserAssetType.Mobile);
-export const selectKRIDUserBillingAccount = selectFirstId(UserAssetType.BILLING_ACCOUNT);
+/** The user's own number, whichever account is chosen. */
+export const selectKRIDServiceNumber = (state: RootState) =>
+  firstId(selectUserAssets(state), UserAssetType.Mobile);
+
+/**
+ * The billing account of the chosen account on which the user may buy. Somebody who only uses the
+ * chosen line buys on an account of their own.
+ */
+export const selectKRIDUserBillingAccount = (state: RootState) =>
+  firstId(
+    selectIsProduct(state) ? selectUserAssets(state) : selectAssetsOf(state),
+    UserAssetType.BILLING_ACCOUNT,
+  );

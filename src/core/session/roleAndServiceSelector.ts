@@ -1,20 +1,17 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import {
-  selectOwningAccounts,
-  selectServiceNumber,
-  selectUserBillingAccountIds,
-} from './assetSelectors';
+import { selectServiceNumber } from './assetSelectors';
+import { selectLine } from './line';
 import { selectUserRole } from './loginSelectors';
 import { UserRoles } from './userModel';
 
 /** The user's role, and the id under which that role asks for products. */
 export const roleAndServiceSelector = createSelector(
-  [selectUserRole, selectOwningAccounts, selectUserBillingAccountIds, selectServiceNumber],
-  (userRole, owningAccounts, billingAccounts, serviceNumber) => {
+  [selectUserRole, selectLine, selectServiceNumber],
+  (userRole, { caNumber, baNumber }, serviceNumber) => {
     const ids: Partial<Record<UserRoles, string>> = {
-      [UserRoles.OWNER]: owningAccounts[0] ?? '',
-      [UserRoles.ADMIN]: billingAccounts[0] ?? '',
+      [UserRoles.OWNER]: caNumber,
+      [UserRoles.ADMIN]: baNumber,
     };
     return { serviceId: ids[userRole] ?? serviceNumber ?? '', userRole };
   },

@@ -12,6 +12,7 @@ import type { UserAsset, UserInfo } from './userModel';
 const stateOf = (user?: Partial<UserInfo>, more: { selectedAccount?: string } = {}) =>
   ({
     login: { data: user && { access_token: 'token', user_info: user }, ...more },
+    currentAccount: {},
   }) as unknown as RootState;
 
 const withAssets = (...userAssets: UserAsset[]) => stateOf({ sub: 'eva@example.com', userAssets });

@@ -4,7 +4,7 @@ import type { UnfinishedPayment } from './gateway/unfinishedPayment';
 declare module '@/core/modals/modalParams' {
   interface ModalParamList {
     [ModalEnum.UNFINISHED_PAYMENT]: UnfinishedPayment;
-    /** Without them it is the customer's first account and line. */
+    /** Without them it is the line that a link names, or else the chosen account's. */
     [ModalEnum.CARD_DETAILS]: { billingAccountId?: string; serviceNumber?: string };
     [ModalEnum.REPAY_KRTV_TARVO]: {
       billingAccountId: string;

@@ -1,6 +1,6 @@
 import type { ModalEnum } from '@/core/modals/modalEnum';
 
-/** The subscription to act on; without a number it is the customer's first mobile one. */
+/** The subscription to act on; without a number it is the chosen account's first mobile one. */
 interface OfLine {
   serviceNumber?: string;
 }

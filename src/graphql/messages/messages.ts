@@ -1,7 +1,7 @@
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useLocale } from '@/core/language/useLocale';
-import { selectKRIDServiceNumbers } from '@/core/session/identityAssetSelectors';
+import { selectAccountServices } from '@/core/session/accountServices';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/store';
 import { gql } from '../client/operation';
@@ -46,7 +46,8 @@ export enum MessageReadFlag {
 const READ_FLAG = 'pegaOffer.ReadFlag';
 
 /** The number whose messages the inbox shows and its badge counts. */
-export const selectInboxSubscriber = (state: RootState) => selectKRIDServiceNumbers(state)[0];
+export const selectInboxSubscriber = (state: RootState) =>
+  selectAccountServices(state).serviceNumber;
 
 /** The notices and news that the operator has sent to a number. */
 export function useMessagesQuery(subscriberId = '') {

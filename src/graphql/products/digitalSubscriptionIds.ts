@@ -1,12 +1,19 @@
 import { useMemo } from 'react';
 
-import { Roles, UserRoles } from '@/core/session/userModel';
-import { useBillingAccounts } from '../billing/billingAccounts';
-import { mergeQueriesParams } from '../client/mergeQueriesParams';
-import { isDigisubBillingAccount, type BillingAccountRecord } from '../model/billingAccount';
+import { selectBAWithServiceNumber, selectUserAssetById } from '@/core/session/assetSelectors';
+import { selectAssetsOf, selectLine } from '@/core/session/line';
+import { UserRoles } from '@/core/session/userModel';
+import { useAppSelector } from '@/core/store/hooks';
+import { useBillingAccounts, useGetSpecificBillingAccounts } from '../billing/billingAccounts';
+import { mergeSources } from '../client/mergeSources';
+import {
+  findBillingAccountById,
+  isDigisubBillingAccount,
+  type BillingAccountRecord,
+} from '../model/billingAccount';
 import { getSubscriptionName } from '../model/product';
 import { SubscriptionType } from '../model/productTypes';
-import { findRelatedPartyId } from '../model/relatedParties';
+import { getSubscriberNumber } from '../model/relatedParties';
 import { useProducts } from './products';
 
 interface BillingAccountsAnswer {
@@ -16,32 +23,53 @@ interface BillingAccountsAnswer {
 export const useFindDigisubBaNumber = (answer?: BillingAccountsAnswer) =>
   useMemo(() => answer?.billingAccounts?.find(isDigisubBillingAccount)?.id ?? '', [answer]);
 
+/** The billing account that pays for a number, if it is one of a digital subscription. */
+export function useDigitalPayer(serviceNumber?: string) {
+  const chosen = useBillingAccounts();
+  const listed = chosen.data?.billingAccounts ?? [];
+  const digital = listed.filter(isDigisubBillingAccount).map(({ id }) => id);
+  // A login doesn't name a line that has just been bought, nor those of a large account.
+  const payerId = useAppSelector(
+    (state) =>
+      selectBAWithServiceNumber(serviceNumber)(state) ||
+      (digital.find((id) => selectLine(state, id).serviceNumber) ?? digital[0] ?? ''),
+  );
+  const isOfOtherAccount = useAppSelector((state) => {
+    const held = payerId ? selectUserAssetById(payerId)(state) : undefined;
+    return held !== undefined && !selectAssetsOf(state).includes(held);
+  });
+  const other = useGetSpecificBillingAccounts(isOfOtherAccount ? [payerId] : []);
+  const payer = findBillingAccountById(other.data?.billingAccounts ?? listed, payerId);
+  return {
+    baNumber: isDigisubBillingAccount(payer) ? payerId : '',
+    accounts: isOfOtherAccount ? other : chosen,
+  };
+}
+
 /**
- * The mobile product of the digital subscription, with its number and its billing account.
+ * A mobile line of the digital subscription, with its product and its accounts. A number that is no
+ * such line gives no product and no number, never another line.
  *
- * @param wantedNumber which of several lines; otherwise the first
+ * @param wantedNumber which of several lines; otherwise the first of the chosen account
  */
 export function useDAVivadTariffIds(wantedNumber?: string) {
-  const accounts = useBillingAccounts();
-  const baNumber = useFindDigisubBaNumber(accounts.data);
+  const { baNumber, accounts } = useDigitalPayer(wantedNumber);
   const products = useProducts({
     role: UserRoles.ADMIN,
     id: baNumber,
     options: { productSpecification: { atReferredType: 'LargeSubscriberProductWithPrice' } },
   });
-  const lines = products.data?.products?.filter(
-    (candidate) => getSubscriptionName(candidate) === SubscriptionType.GsmSubscription,
+  const product = products.data?.products?.find(
+    (candidate) =>
+      getSubscriptionName(candidate) === SubscriptionType.GsmSubscription &&
+      (!wantedNumber || getSubscriberNumber(candidate.relatedParty) === wantedNumber),
   );
-  const product =
-    lines?.find(
-      ({ relatedParty }) => findRelatedPartyId(relatedParty, Roles.SUBSCRIBER) === wantedNumber,
-    ) ?? lines?.[0];
   return {
     product,
-    serviceNumber: findRelatedPartyId(product?.relatedParty, Roles.SUBSCRIBER),
+    serviceNumber: getSubscriberNumber(product?.relatedParty),
     baNumber,
-    ...mergeQueriesParams([accounts, products]),
-    isSuccess: (accounts.isSuccess || accounts.isIdle) && (products.isSuccess || products.isIdle),
+    caNumber: useAppSelector((state) => baNumber && selectLine(state, baNumber).caNumber),
+    ...mergeSources([accounts, products]),
     refetch: () => Promise.all([accounts.refetch(), products.refetch()]),
   };
 }

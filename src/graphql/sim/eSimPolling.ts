@@ -2,10 +2,7 @@ import type { Query } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { now } from '@/core/language/clock';
-import {
-  selectServiceNumberDigi,
-  selectUserBillingAccountIdDigi,
-} from '@/core/session/assetSelectors';
+import { selectLine } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
 import { getMockedSimCards } from '@/core/store/selectors/tariffPurchase';
 import { deleteMockedSimCard, type MockedSimCard } from '@/core/store/slices/tariffPurchase';
@@ -46,16 +43,16 @@ interface Answer {
 /** Goes back to what the network says of an eSIM once it is in use, or has not been for too long. */
 export function useEndOfESimActivation({ data, dataUpdatedAt }: Answer) {
   const placeholders = useAppSelector(getMockedSimCards);
-  const firstNumber = useAppSelector(selectServiceNumberDigi);
-  const billingAccountId = useAppSelector(selectUserBillingAccountIdDigi);
 
   useEffect(() => {
     // Several lists may show the eSIM; the first to notice acts for all.
     const activation = readActivation(getMockedSimCards(store.getState()), data);
     if (!activation?.isOver) return;
     store.dispatch(deleteMockedSimCard(activation.placeholder));
-    const msisdn = data?.resource?.[0]?.msisdn || firstNumber;
+    const state = store.getState();
+    const msisdn = data?.resource?.[0]?.msisdn || selectLine(state).serviceNumber;
+    const billingAccountId = selectLine(state, msisdn).baNumber;
     void invalidateSimResources({ msisdn });
     void invalidateSubscriberOffers({ serviceNumber: msisdn, billingAccountId });
-  }, [data, dataUpdatedAt, placeholders, firstNumber, billingAccountId]);
+  }, [data, dataUpdatedAt, placeholders]);
 }

@@ -1,7 +1,6 @@
 /** Texts that single screens ask for and no area's table holds. */
 const screens = {
   subscription_tv_app: 'Korimo TV aplikace',
-  roaming_for_number: 'Pro číslo {{number}}',
   addOns_buy_day_pass_success:
     'Balíček {{subscription}} máte zaplacený. Najdete ho mezi aktivními balíčky.',
   addOns_buy_order_failed:
@@ -80,6 +79,15 @@ const screens = {
   subscription_history_empty: 'Zatím tu nejsou žádné platby',
   subscription_missing_title: 'Nemáte mobilní předplatné',
   subscription_missing_description: 'Tato volba je jen pro čísla s Korimo Tarvo.',
+  line_for_number: 'Pro číslo {{number}}',
+  line_not_own_title: 'Tohle číslo u vás nevidíme',
+  line_not_own_description:
+    'Odkaz vede k číslu, které nepatří k žádnému z vašich účtů. Nic jsme neměnili.',
+  line_unfit_title: 'U tohoto čísla to nejde',
+  line_unfit_description: 'Tato volba je jen pro mobilní čísla s Korimo Tarvo.',
+  line_unnamed_title: 'Které předplatné chcete zrušit?',
+  line_unnamed_description:
+    'Máte u nás víc služeb. Otevřete tu správnou a zrušte ji v jejím detailu.',
   subscription_is_suspended_title: 'Předplatné máte pozastavené',
   subscription_is_suspended_description: 'Tuto volbu budete mít zase po jeho obnovení.',
   subscription_is_running_title: 'Předplatné máte aktivní',

@@ -1,7 +1,6 @@
 /** Texts that single screens ask for and no area's table holds. */
 const screens = {
   subscription_tv_app: 'Korimo TV app',
-  roaming_for_number: 'For the number {{number}}',
   addOns_buy_day_pass_success:
     '{{subscription}} is paid for. You’ll find it among your active addons.',
   addOns_buy_order_failed:
@@ -60,6 +59,15 @@ const screens = {
   subscription_history_empty: 'There are no payments yet',
   subscription_missing_title: 'You have no mobile subscription',
   subscription_missing_description: 'This option is only for numbers with Korimo Tarvo.',
+  line_for_number: 'For the number {{number}}',
+  line_not_own_title: 'This number isn’t one of yours',
+  line_not_own_description:
+    'The link is for a number that belongs to none of your accounts. Nothing has been changed.',
+  line_unfit_title: 'Not available for this number',
+  line_unfit_description: 'This option is only for mobile numbers with Korimo Tarvo.',
+  line_unnamed_title: 'Which subscription do you want to cancel?',
+  line_unnamed_description:
+    'You have more than one service. Open the one you mean and cancel it there.',
   subscription_is_suspended_title: 'Your subscription is suspended',
   subscription_is_suspended_description: 'This option will be back once you renew it.',
   subscription_is_running_title: 'Your subscription is active',

@@ -39,6 +39,16 @@ const config: PaymentGatewayConfig = {
   },
 };
 
+export const CardFailure = ({ onRetry }: { onRetry: () => void }) => (
+  <ResultCard
+    type="failure"
+    title="error_general_title"
+    text="card_details_modal_error_description"
+    primaryBtnTitle="button_try_again"
+    onPressPrimaryBtn={onRetry}
+  />
+);
+
 export function CardDetailsContent({
   cardViewState,
   onChangeCard,
@@ -62,24 +72,15 @@ export function CardDetailsContent({
     case CARD_VIEW_STATES.LOADING:
       return <ModalLoader />;
     case CARD_VIEW_STATES.ERROR:
-      return (
-        <ResultCard
-          type="failure"
-          title="error_general_title"
-          text="card_details_modal_error_description"
-          primaryBtnTitle="button_try_again"
-          onPressPrimaryBtn={refetchOnTryAgain}
-        />
-      );
+      return <CardFailure onRetry={refetchOnTryAgain} />;
     case CARD_VIEW_STATES.NO_CARD:
       return <NoCardExist onButtonPress={onChangeCard} />;
     case CARD_VIEW_STATES.PAYMENT_GATEWAY:
       // The payment names the instruction whose card it replaces.
-      return instruction.isLoading ? (
-        <ModalLoader />
-      ) : (
-        <PaymentGatewayView config={config} paymentProps={payment} onClose={closeModal} />
-      );
+      if (instruction.isLoading) return <ModalLoader />;
+      if (instruction.isLoadingError)
+        return <CardFailure onRetry={() => void instruction.refetch()} />;
+      return <PaymentGatewayView config={config} paymentProps={payment} onClose={closeModal} />;
     case CARD_VIEW_STATES.ACTIVE_CARD:
       return (
         <View style={styles.card}>

@@ -1,15 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { TealiumHelper } from '@/core/analytics/tealiumHelper';
+import { linkedNumber } from '@/core/links/linkedNumber';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
-import {
-  selectServiceNumberDigi,
-  selectUserBillingAccountIdDigi,
-} from '@/core/session/assetSelectors';
+import { selectLine } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
+import { LineLabel } from '@/core/ui/LineLabel/LineLabel';
+import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
+import { useDigitalPayer } from '@/graphql/products/digitalSubscriptionIds';
+import { ModalLoader } from '../gateway/ModalLoader';
 import { useSavedCard } from '../savedCard/useSavedCard';
-import { CardDetailsContent } from './CardDetailsContent';
+import { CardDetailsContent, CardFailure } from './CardDetailsContent';
 import { CARD_VIEW_STATES } from './cardViewStates';
 
 function getCardState({ isFetching, isError, card }: ReturnType<typeof useSavedCard>) {
@@ -18,15 +20,14 @@ function getCardState({ isFetching, isError, card }: ReturnType<typeof useSavedC
   return card ? CARD_VIEW_STATES.ACTIVE_CARD : CARD_VIEW_STATES.NO_CARD;
 }
 
-/** The card that pays for the digital subscription, and the way to replace it. */
-export default function CardDetailsModal({
-  openModalParams,
+type Props = ModalBodyProps<ModalEnum.CARD_DETAILS>;
+
+function CardDetails({
+  billingAccountId,
+  serviceNumber,
   setTitle,
   closeModal,
-}: ModalBodyProps<ModalEnum.CARD_DETAILS>) {
-  const firstAccountId = useAppSelector(selectUserBillingAccountIdDigi) ?? '';
-  const firstNumber = useAppSelector(selectServiceNumberDigi);
-  const billingAccountId = openModalParams.billingAccountId || firstAccountId;
+}: Props & Record<'billingAccountId' | 'serviceNumber', string>) {
   const saved = useSavedCard(billingAccountId);
   const [isChanging, setIsChanging] = useState(false);
   // No answer about the old card may take a running payment off the screen.
@@ -50,10 +51,41 @@ export default function CardDetailsModal({
       cardViewState={state}
       onChangeCard={() => setIsChanging(true)}
       billingAccountId={billingAccountId}
-      serviceNumber={openModalParams.serviceNumber || firstNumber}
+      serviceNumber={serviceNumber}
       paymentCardData={saved.card}
       refetchOnTryAgain={() => void saved.refetch()}
       closeModal={closeModal}
     />
+  );
+}
+
+/** The card that pays for the digital subscription, and the way to replace it. */
+export default function CardDetailsModal(modal: Props) {
+  const { openModalParams: params } = modal;
+  const linked = linkedNumber(params);
+  const wanted = params.serviceNumber || linked || params.billingAccountId;
+  const { baNumber: usualPayer, accounts } = useDigitalPayer();
+  const line = useAppSelector((state) => selectLine(state, wanted || usualPayer));
+
+  if (linked && line.serviceNumber !== linked) {
+    return <ResultCard type="failure" title="line_not_own_title" text="line_not_own_description" />;
+  }
+  if (!wanted && !accounts.data && !accounts.isIdle) {
+    return accounts.isFetching ? (
+      <ModalLoader />
+    ) : (
+      <CardFailure onRetry={() => void accounts.refetch()} />
+    );
+  }
+  const serviceNumber = params.serviceNumber || line.serviceNumber;
+  return (
+    <>
+      <LineLabel serviceNumber={serviceNumber} textAlign="center" />
+      <CardDetails
+        {...modal}
+        billingAccountId={params.billingAccountId || line.baNumber || usualPayer}
+        serviceNumber={serviceNumber}
+      />
+    </>
   );
 }

@@ -1,5 +1,6 @@
 import { formatPhoneNumberForContactUpdate } from '@/core/format/phoneNumber';
 import { selectProductAssets } from '@/core/session/assetSelectors';
+import { selectAssetsOf } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
 import { PaymentGatewayTypes } from '@/graphql/model/payments';
 import { invalidateProductsExtended } from '@/graphql/products/productsExtended';
@@ -31,9 +32,12 @@ function invalidateCredit(serviceNumber: string) {
 
 export function TopupPayment({ topupNumber, topupValue, redirectBack }: TopupPaymentProps) {
   const products = useAppSelector(selectProductAssets);
+  const chosen = useAppSelector((state) => selectAssetsOf(state));
   // However it was typed, the app knows a number of the customer's own in this form.
   const serviceNumber = formatPhoneNumberForContactUpdate(topupNumber);
-  const payer = products.find(({ id }) => id === serviceNumber) ?? products[0];
+  const payer =
+    products.find(({ id }) => id === serviceNumber) ??
+    products.find((product) => chosen.includes(product));
   const payment = usePaymentGateway(
     payer?.id ?? '',
     topupNumber,

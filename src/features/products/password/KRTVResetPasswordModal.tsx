@@ -3,14 +3,9 @@ import { View, type ViewStyle } from 'react-native';
 
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
-import { selectOwningAccounts, selectUserAssetById } from '@/core/session/assetSelectors';
-import {
-  selectKRIDOwningAccounts,
-  selectKRIDServiceNumbersForKRTVProducts,
-} from '@/core/session/identityAssetSelectors';
-import { Roles } from '@/core/session/userModel';
+import { selectKRIDServiceNumbersForKRTVProducts } from '@/core/session/identityAssetSelectors';
+import { selectLine } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/store';
 import { Metrics } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { formResolver } from '@/core/ui/forms/formResolver';
@@ -41,20 +36,15 @@ const outcomes = {
 
 const body: ViewStyle = { gap: Metrics.baseMargin, paddingTop: Metrics.doubleBaseMargin };
 
-/** The account that owns the service; where the login doesn't tell, its first one. */
-const selectOwnerOf = (serviceNumber?: string) => (state: RootState) =>
-  selectUserAssetById(serviceNumber)(state)?.relatedAsset?.find(
-    ({ assetType }) => assetType === Roles.OWNING_ACCOUNT,
-  )?.id ??
-  selectKRIDOwningAccounts(state)[0] ??
-  selectOwningAccounts(state)[0];
-
 export default function KRTVResetPasswordModal({
   openModalParams,
 }: ModalBodyProps<ModalEnum.RESET_PASSWORD>) {
   const [firstTv] = useAppSelector(selectKRIDServiceNumbersForKRTVProducts);
   const serviceNumber = openModalParams.serviceNumber ?? firstTv;
-  const caNumber = useAppSelector(selectOwnerOf(serviceNumber));
+  // The login of a large account doesn't name its services; they are those of the chosen account.
+  const caNumber = useAppSelector(
+    (state) => selectLine(state, serviceNumber).caNumber || selectLine(state).caNumber,
+  );
   const reset = useResetKRTVPassword();
   const { run, fail } = useOutcomeModals(outcomes);
   const { control, handleSubmit, formState } = useForm({

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useTrackView } from '@/core/analytics/useTrackView';
+import { selectLine } from '@/core/session/line';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { tariffPurchaseSelector } from '@/core/store/selectors/tariffPurchase';
 import { setMethodDraft, setShoppingCartID, setStep } from '@/core/store/slices/tariffPurchase';
@@ -13,7 +14,6 @@ import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
 import { selectProductDeliveryOptions, selectProductOfferingItem } from '@/graphql/model/offerings';
 import { deliveryFormAdaptor, type ContactValues } from '../contact/contactValues';
 import { useAttempt } from '../shell/useAttempt';
-import { useBuyer } from '../shell/useBuyer';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
 import type { OfferSource } from './PickTariff';
 import { useCartCreation } from './useCartCreation';
@@ -30,7 +30,7 @@ export interface TariffShop {
 export function useDeliveryStep({ offers, baNumber, createCart }: TariffShop) {
   const dispatch = useAppDispatch();
   const { tariffId, methodDraft, isNewSimAdded } = useAppSelector(tariffPurchaseSelector);
-  const { owningAccountId } = useBuyer();
+  const owningAccountId = useAppSelector((state) => selectLine(state, baNumber).caNumber);
   const cart = usePurchaseCart('tariff');
   const { id: cartId, items } = cart;
   const attempt = useAttempt();

@@ -1,4 +1,3 @@
-import { selectKRIDServiceNumber } from '@/core/session/identityAssetSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectDeveloperSettingsState } from '@/core/store/selectors/developerSettings';
 import { tariffPurchaseSelector } from '@/core/store/selectors/tariffPurchase';
@@ -10,10 +9,9 @@ import type { TariffShop } from './useDeliveryStep';
 
 /** The offers and the cart of somebody who buys a new line. */
 export function useNewCustomerShop(): TariffShop {
-  const { baNumber } = useBuyer();
+  const { baNumber, serviceNumber } = useBuyer();
   const { tariffId, tariffCard } = useAppSelector(tariffPurchaseSelector);
   const { serviceNumberMock } = useAppSelector(selectDeveloperSettingsState);
-  const ownNumber = useAppSelector(selectKRIDServiceNumber);
   const { salesAgent } = useSalesAgent();
   const { mutateAsync } = useCreateCart();
   return {
@@ -26,7 +24,7 @@ export function useNewCustomerShop(): TariffShop {
         productID: tariffId,
         productName: tariffCard.name,
         productPrice: tariffCard.price,
-        serviceNumber: serviceNumberMock ?? ownNumber ?? '',
+        serviceNumber: serviceNumberMock ?? serviceNumber,
       }),
   };
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
-import { selectAssetsTree } from '@/core/session/identityAssetSelectors';
+import { selectUserAssetById } from '@/core/session/assetSelectors';
 import { selectUserPhoneNumber } from '@/core/session/loginSelectors';
 import { IEntityType } from '@/core/session/userModel';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -93,11 +93,10 @@ function ResidenceForm({ start, onSubmit }: ResidenceFormProps) {
   );
 }
 
-function useCustomerPhone() {
-  const roots = useAppSelector(selectAssetsTree);
-  const query = useGetCustomers(
-    roots.filter(({ entityType }) => entityType === IEntityType.CUSTOMER).map(({ id }) => id),
-  );
+/** Only the owner of a customer account may read it. */
+function useCustomerPhone(owningAccountId: string) {
+  const held = useAppSelector(selectUserAssetById(owningAccountId));
+  const query = useGetCustomers(held?.entityType === IEntityType.CUSTOMER ? [held.id] : []);
   const phone = query.data?.[0]?.contactMedium?.find(({ phoneNumber }) => phoneNumber)?.phoneNumber;
   return { ...query, phone };
 }
@@ -107,7 +106,7 @@ export function KRTVResidenceStep() {
   const { KRTVId, contactDraft } = useAppSelector(krtvPurchaseSelector);
   const { baNumber, owningAccountId } = useBuyer();
   const userPhone = useAppSelector(selectUserPhoneNumber);
-  const customer = useCustomerPhone();
+  const customer = useCustomerPhone(owningAccountId);
   const cart = usePurchaseCart('tv');
   const createCart = useCreateKRTVCart();
   const delivery = useUpdateCartDeliveryInstructions();

@@ -5,7 +5,7 @@ import { getProductGroup } from '@/graphql/model/product';
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { useCancelSubscription } from '@/graphql/orders/cancelSubscription';
 import { useCancelKRTVTarvoSubscription } from '@/graphql/orders/cancelTvSubscription';
-import { NothingToOrder } from '../orders/NothingToOrder';
+import { forOneLine } from '../orders/forOneLine';
 import { OrderSteps } from '../orders/OrderSteps';
 import { selectKRTVTarvoL1ProductId, TV_ROOT } from '../orders/productTree';
 import { useOrder, useOutageGuard } from '../orders/useOrder';
@@ -14,7 +14,7 @@ import { CancelSubscriptionSuccess, getOKUCode } from './CancelSubscriptionSucce
 import { useEndingLine } from './useEndingLine';
 
 /** Ends a TV subscription, or a mobile one, whose number can then move to another operator. */
-export default function CancelSubscriptionModal({
+function CancelSubscriptionModal({
   openModalParams,
   setTitle,
   closeModal,
@@ -48,7 +48,6 @@ export default function CancelSubscriptionModal({
     />
   );
 
-  if (line.isMissing) return <NothingToOrder reason="missing" onClose={closeModal} />;
   return (
     <OrderSteps
       data={line}
@@ -67,3 +66,5 @@ export default function CancelSubscriptionModal({
     </OrderSteps>
   );
 }
+
+export default forOneLine(CancelSubscriptionModal, { takesTv: true, isFinal: true });

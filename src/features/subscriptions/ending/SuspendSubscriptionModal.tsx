@@ -5,6 +5,7 @@ import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { useSuspendProduct } from '@/graphql/orders/suspendProduct';
 import { Illustrated, Paragraph } from '../Illustrated';
+import { forOneLine } from '../orders/forOneLine';
 import { NothingToOrder } from '../orders/NothingToOrder';
 import { OrderSteps } from '../orders/OrderSteps';
 import { useOrder, useOutageGuard } from '../orders/useOrder';
@@ -31,7 +32,7 @@ const SuspendSubscriptionBody = ({ terminationDate, onSuspend }: BodyProps) => (
   </>
 );
 
-export default function SuspendSubscriptionModal({
+function SuspendSubscriptionModal({
   openModalParams,
   closeModal,
 }: ModalBodyProps<ModalEnum.SUSPEND_SUBSCRIPTION>) {
@@ -39,7 +40,6 @@ export default function SuspendSubscriptionModal({
   const order = useOrder(useSuspendProduct(), line.withoutTariff);
   const suspend = useOutageGuard(closeModal)(order.place);
   const end = { terminationDate: line.endDate };
-  if (line.isMissing) return <NothingToOrder reason="missing" onClose={closeModal} />;
   if (line.isSuspended && !order.isSuccess)
     return <NothingToOrder reason="suspended" onClose={closeModal} />;
   return (
@@ -63,3 +63,5 @@ export default function SuspendSubscriptionModal({
     </OrderSteps>
   );
 }
+
+export default forOneLine(SuspendSubscriptionModal);

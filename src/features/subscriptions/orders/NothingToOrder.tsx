@@ -6,12 +6,17 @@ import { Illustrated, Paragraph } from '../Illustrated';
 const reasons = {
   missing: ['subscription_missing_title', 'subscription_missing_description'],
   missingSim: ['my_sim_empty', 'my_sim_missing_description'],
+  notOwn: ['line_not_own_title', 'line_not_own_description'],
+  unfit: ['line_unfit_title', 'line_unfit_description'],
+  unnamed: ['line_unnamed_title', 'line_unnamed_description'],
   suspended: ['subscription_is_suspended_title', 'subscription_is_suspended_description'],
   running: ['subscription_is_running_title', 'subscription_is_running_description'],
 } as const;
 
+export type Reason = keyof typeof reasons;
+
 interface NothingToOrderProps {
-  reason: keyof typeof reasons;
+  reason: Reason;
   onClose: () => void;
 }
 

@@ -1,25 +1,17 @@
-import {
-  selectBAWithServiceNumber,
-  selectUserOwningAccountId,
-} from '@/core/session/assetSelectors';
 import { UserRoles } from '@/core/session/userModel';
-import { useAppSelector } from '@/core/store/hooks';
-import { mergeSources } from '@/graphql/client/mergeSources';
 import { mergeStates } from '@/graphql/client/mergeStates';
 import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
 import { useProducts } from '@/graphql/products/products';
 import { TMF637ProductStatusType } from '@/graphql/schema/enumerations';
 import { selectGsmL1ProductId } from './productTree';
 
-/** The numbers of the subscription that is wanted, or of the first one, which the screens show. */
+/** The numbers of the subscription that is wanted, or else of the chosen account's first. */
 export function useLineNumbers(wanted?: string) {
-  const first = useDAVivadTariffIds();
-  const serviceNumber = wanted || first.serviceNumber;
-  const baNumber = useAppSelector(selectBAWithServiceNumber(serviceNumber)) || first.baNumber;
-  const caNumber = useAppSelector(selectUserOwningAccountId) ?? '';
-  const { isLoading, isError, isSuccess } = mergeSources([first]);
-  const isMissing = isSuccess && !(serviceNumber && baNumber);
-  return { serviceNumber, baNumber, caNumber, isMissing, isLoading, isError: isError || isMissing };
+  const ids = useDAVivadTariffIds(wanted);
+  const { baNumber, caNumber, isLoading } = ids;
+  const serviceNumber = wanted || ids.serviceNumber;
+  const isMissing = ids.isSuccess && !(serviceNumber && baNumber);
+  return { serviceNumber, baNumber, caNumber, isLoading, isError: ids.isError || isMissing };
 }
 
 /** A subscription with the products that orders refer to. */

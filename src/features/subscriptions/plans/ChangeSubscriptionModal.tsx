@@ -8,6 +8,7 @@ import { mergeStates } from '@/graphql/client/mergeStates';
 import { selectProductOfferingItem, selectProductOfferingPrice } from '@/graphql/model/offerings';
 import { useProductOfferingQualification } from '@/graphql/offers/productOfferingQualification';
 import { useChangeProduct } from '@/graphql/orders/changeProduct';
+import { forOneLine } from '../orders/forOneLine';
 import { NothingToOrder } from '../orders/NothingToOrder';
 import { OrderSteps } from '../orders/OrderSteps';
 import { selectDeletedTariff } from '../orders/productTree';
@@ -16,7 +17,7 @@ import { ifComplete, useOrder, useOutageGuard } from '../orders/useOrder';
 import { PlanPicker } from './PlanPicker';
 import { composeTranslations, PURCHASE_FLOW, selectPurchaseFlow } from './purchaseFlow';
 
-export default function ChangeSubscriptionModal({
+function ChangeSubscriptionModal({
   openModalParams,
   setTitle,
   closeModal,
@@ -47,7 +48,6 @@ export default function ChangeSubscriptionModal({
   const isAsking = !order.isLoading && !order.isSuccess && !order.isError;
   useEffect(() => setTitle(isAsking ? 'tariff_change_title' : ''), [isAsking, setTitle]);
 
-  if (line.isMissing) return <NothingToOrder reason="missing" onClose={closeModal} />;
   if (line.isSuspended && !order.isSuccess)
     return <NothingToOrder reason="suspended" onClose={closeModal} />;
   return (
@@ -73,3 +73,5 @@ export default function ChangeSubscriptionModal({
     </OrderSteps>
   );
 }
+
+export default forOneLine(ChangeSubscriptionModal);

@@ -9,6 +9,7 @@ import { selectProductOfferingItem } from '@/graphql/model/offerings';
 import { selectLastSuspendedSubscription } from '@/graphql/model/product';
 import { useProductOfferingQualification } from '@/graphql/offers/productOfferingQualification';
 import { Illustrated, Paragraph } from '../Illustrated';
+import { forOneLine } from '../orders/forOneLine';
 import { NothingToOrder } from '../orders/NothingToOrder';
 import { WhenReady } from '../orders/OrderSteps';
 import { useLine } from '../orders/useLine';
@@ -16,10 +17,7 @@ import { ifComplete, useOutageGuard } from '../orders/useOrder';
 import { PlanPicker } from './PlanPicker';
 import { RenewalOrder, type Renewal } from './RenewalOrder';
 
-export default function RenewPlanModal({
-  openModalParams,
-  closeModal,
-}: ModalBodyProps<ModalEnum.RENEW_PLAN>) {
+function RenewPlanModal({ openModalParams, closeModal }: ModalBodyProps<ModalEnum.RENEW_PLAN>) {
   const { icBraceletOn } = useThemeImages();
   const { alert } = useThemeColors();
   const guard = useOutageGuard(closeModal);
@@ -30,7 +28,6 @@ export default function RenewPlanModal({
   const [selectedId = proposed?.productOffering?.id ?? '', setSelectedId] = useState<string>();
   const [renewal, setRenewal] = useState<Renewal>();
   if (renewal) return <RenewalOrder {...renewal} onClose={closeModal} />;
-  if (line.isMissing) return <NothingToOrder reason="missing" onClose={closeModal} />;
   if (line.isRunning) return <NothingToOrder reason="running" onClose={closeModal} />;
 
   const variables = ifComplete({ ...line.root, addProductOfferingId: selectedId });
@@ -59,3 +56,5 @@ export default function RenewPlanModal({
     </WhenReady>
   );
 }
+
+export default forOneLine(RenewPlanModal);

@@ -1,11 +1,12 @@
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
+import { forOneLine } from '../orders/forOneLine';
 import { Waiting, WhenReady } from '../orders/OrderSteps';
 import { useLineNumbers } from '../orders/useLine';
 import { AlreadyRepaid, GatewayRepayment } from './GatewayRepayment';
 import { useRepayment } from './useRepayment';
 
-export default function RepaySubscriptionModal({
+function RepaySubscriptionModal({
   openModalParams,
   closeModal,
 }: ModalBodyProps<ModalEnum.REPAY_SUBSCRIPTION>) {
@@ -19,3 +20,5 @@ export default function RepaySubscriptionModal({
     </WhenReady>
   );
 }
+
+export default forOneLine(RepaySubscriptionModal, { takesTv: true });

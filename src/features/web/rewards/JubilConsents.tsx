@@ -7,7 +7,7 @@ import { useModal } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { useShowTray } from '@/core/navigation/useShowTray';
-import { selectServiceNumberFromDashboard } from '@/core/session/currentAccountSelectors';
+import { selectShownNumber } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
 import { Images, Metrics } from '@/core/theme';
 import { ErrorScreen } from '@/core/ui/ErrorScreen/ErrorScreen';
@@ -41,7 +41,7 @@ const rows = {
 
 /** Lets into the loyalty programme only a service that takes offers of the operator and its partners. */
 export default function JubilConsents() {
-  const serviceNumber = useAppSelector(selectServiceNumberFromDashboard) ?? '';
+  const serviceNumber = useAppSelector(selectShownNumber) ?? '';
   const { missing, isBusy, hasFailed, give, retry } = useJubilConsents(serviceNumber);
   const [agreed, setAgreed] = useState<Partial<Record<PrivacyConsents, boolean>>>({});
   const { setTrayVisable } = useScreenProps();

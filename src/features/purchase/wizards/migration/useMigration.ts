@@ -1,4 +1,4 @@
-import { selectBAWithServiceNumber, selectServiceNumberDigi } from '@/core/session/assetSelectors';
+import { selectLine } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
 import { getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
 import { useCreateMigrationCart } from '@/graphql/cart/createCart';
@@ -9,15 +9,9 @@ import {
   useDigitalSubscriptionQuery,
 } from '@/graphql/products/digitalSubscription';
 import { useSalesAgent } from '../../salesAgent/useSalesAgent';
-import { useBuyer } from '../../shell/useBuyer';
 
 /** The line that moves to the digital subscription. */
-export function useMigratedLine() {
-  const serviceNumber = useAppSelector(selectServiceNumberDigi) ?? '';
-  const buyer = useBuyer();
-  const baNumber = useAppSelector(selectBAWithServiceNumber(serviceNumber)) || buyer.baNumber;
-  return { serviceNumber, baNumber };
-}
+export const useMigratedLine = () => useAppSelector((state) => selectLine(state));
 
 /** That line, what it may move to, and the cart for that. */
 export function useGetProductOfferingForMigration() {

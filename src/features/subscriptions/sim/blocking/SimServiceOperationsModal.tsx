@@ -10,7 +10,7 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { TouchableRadio } from '@/core/ui/TouchableRadio/TouchableRadio';
 import { TMF639SIMType } from '@/graphql/schema/enumerations';
-import { NothingToOrder } from '../../orders/NothingToOrder';
+import { forOneLine } from '../../orders/forOneLine';
 import { OrderSteps } from '../../orders/OrderSteps';
 import { useSimBlock, type SimBlockModalProps } from './useSimBlock';
 
@@ -42,10 +42,10 @@ const REISSUE = {
 };
 
 /** Blocks a lost card, or leads to the order of a new one. */
-export default function SimServiceOperationsModal(modal: SimBlockModalProps) {
+function SimServiceOperationsModal(modal: SimBlockModalProps) {
   const { primaryColor } = useThemeColors();
   const title = 'sim_service_operations_modal_title';
-  const { isMissing, type, say, guard, order, data, send } = useSimBlock(modal, 'active', title);
+  const { type, say, guard, order, data, send } = useSimBlock(modal, 'active', title);
   const canReissue = useFeatureFlag(FeatureFlagEnum.BPU_0_BLOCK_REISSUE_SIM);
   const [chosen, setChosen] = useState(BLOCK);
 
@@ -61,7 +61,6 @@ export default function SimServiceOperationsModal(modal: SimBlockModalProps) {
     description: say(key),
   });
 
-  if (isMissing) return <NothingToOrder reason="missingSim" onClose={modal.closeModal} />;
   return (
     <OrderSteps
       data={data}
@@ -121,3 +120,5 @@ const styles = StyleSheet.create({
   option: { minHeight: 48, gap: Metrics.baseMargin },
   label: { flex: 1 },
 });
+
+export default forOneLine(SimServiceOperationsModal, { missing: 'missingSim' });

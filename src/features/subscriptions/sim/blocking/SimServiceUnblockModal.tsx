@@ -4,7 +4,7 @@ import { Metrics } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { BiggerText } from '@/core/ui/KRGText/typography';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
-import { NothingToOrder } from '../../orders/NothingToOrder';
+import { forOneLine } from '../../orders/forOneLine';
 import { OrderSteps } from '../../orders/OrderSteps';
 import { useSimBlock, type SimBlockModalProps } from './useSimBlock';
 
@@ -12,8 +12,8 @@ const TEST_ID = 'Sim_Service_Unblock_Modal_View';
 
 const texts: ViewStyle = { marginTop: Metrics.section, gap: Metrics.doubleBaseMargin };
 
-export default function SimServiceUnblockModal(modal: SimBlockModalProps) {
-  const { isMissing, say, order, data, send } = useSimBlock(
+function SimServiceUnblockModal(modal: SimBlockModalProps) {
+  const { say, order, data, send } = useSimBlock(
     modal,
     'inactive',
     'sim_service_unblock_modal_title',
@@ -22,7 +22,6 @@ export default function SimServiceUnblockModal(modal: SimBlockModalProps) {
     title: say('sim_service_unblock_error_title'),
     description: say(key),
   });
-  if (isMissing) return <NothingToOrder reason="missingSim" onClose={modal.closeModal} />;
   return (
     <OrderSteps
       data={data}
@@ -53,3 +52,5 @@ export default function SimServiceUnblockModal(modal: SimBlockModalProps) {
     </OrderSteps>
   );
 }
+
+export default forOneLine(SimServiceUnblockModal, { missing: 'missingSim' });

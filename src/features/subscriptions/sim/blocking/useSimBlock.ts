@@ -45,7 +45,6 @@ export function useSimBlock(
   }, [heading, setTitle]);
 
   return {
-    isMissing: line.isMissing,
     type,
     say,
     guard,

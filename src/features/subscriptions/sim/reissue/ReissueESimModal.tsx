@@ -5,6 +5,7 @@ import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Butt
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { useESIMSwapCreate } from '@/graphql/sim/swapToESim';
 import { Illustrated, Paragraph } from '../../Illustrated';
+import { forOneLine } from '../../orders/forOneLine';
 import { OrderSteps } from '../../orders/OrderSteps';
 import { useLine } from '../../orders/useLine';
 import { useOrder } from '../../orders/useOrder';
@@ -48,7 +49,7 @@ const ReissueESimConfirmation = ({ onOrder, onClose }: ConfirmationProps) => (
   </>
 );
 
-export default function ReissueESimModal({
+function ReissueESimModal({
   openModalParams,
   setOnCloseHandler,
   closeModal,
@@ -74,3 +75,5 @@ export default function ReissueESimModal({
     </OrderSteps>
   );
 }
+
+export default forOneLine(ReissueESimModal);
