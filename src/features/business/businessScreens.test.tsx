@@ -69,6 +69,18 @@ describe('the overview', () => {
     expect(await act(() => result.current.onRefresh())).toBe(true);
   });
 
+  it('keeps all that it shows when a refresh fails', async () => {
+    await logIn('employee');
+    renderWithProviders(<BusinessOverviewScreen />, english);
+    await screen.findByText(/min \/ 300.min/);
+    await operator.addFault({ service: 'gateway', answer: { status: 503 } });
+    fireEvent.press(screen.getByTestId('manualRefreshTO'));
+    expect(screen.getByTestId('manualRefreshTO')).toBeBusy();
+    await waitFor(() => expect(screen.getByTestId('manualRefreshTO')).not.toBeBusy());
+    screen.getByText(/min \/ 300.min/);
+    expect(screen.getAllByText('199 CZK')).toHaveLength(2);
+  });
+
   it('leads the administrator of a billing account straight to its bills', async () => {
     await logIn('payer');
     const navigate = jest.spyOn(navigationAdapter, 'navigate');

@@ -175,3 +175,37 @@ it('gives up on a gateway that stays silent', async () => {
   expect(isTimeLimitError(await failure)).toBe(true);
   jest.useRealTimers();
 });
+
+describe('an entry that is polled', () => {
+  const queryKey = ['polled'];
+  const usePolled = () =>
+    useServerQuery({ queryKey, queryFn: ask, pollEvery: (data) => data?.bills === 3 && 20 });
+
+  test('is neither loading nor failed for its screens, and takes what comes', async () => {
+    const { result } = renderHook(usePolled, { wrapper });
+    await waitFor(() => expect(result.current.isSuccess).toBe(true));
+    const states = new Set<string>();
+    const { result: other } = renderHook(
+      () => {
+        const query = useServerQuery({ queryKey, queryFn: ask });
+        states.add(`${query.status} ${query.fetchStatus}`);
+        return query;
+      },
+      { wrapper },
+    );
+    gateway.mockClear().mockImplementation(async () => new Response('', { status: 503 }));
+    await waitFor(() => expect(gateway.mock.calls.length).toBeGreaterThan(1));
+    gateway.mockImplementation(async () => Response.json({ data: { bills: 4 } }));
+    await waitFor(() => expect(other.current.data).toEqual({ bills: 4 }));
+    expect([...states]).toEqual(['success idle']);
+  });
+
+  test('does not go back to an answer that a newer one has overtaken', async () => {
+    const { result } = renderHook(() => useServerQuery({ queryKey, queryFn: ask }), { wrapper });
+    await waitFor(() => expect(result.current.isSuccess).toBe(true));
+    const renewal = result.current.renew();
+    queryClient.setQueryData(queryKey, { bills: 4 });
+    await act(() => renewal);
+    expect(queryClient.getQueryData(queryKey)).toEqual({ bills: 4 });
+  });
+});

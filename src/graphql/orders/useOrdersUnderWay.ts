@@ -20,7 +20,7 @@ const selectUnderWay = (answer?: GetBillingAccountOrdersQuery) =>
 /** Asks after the orders that the operator is carrying out right now, and tells when some end. */
 export function useOrdersUnderWay(baNumber: string, onEnd: (orders: OrderUnderWay[]) => void) {
   const { data } = useBillingAccountOrders(baNumber, pendingOrderStates, {
-    refetchInterval: ({ state }) => selectUnderWay(state.data).length > 0 && CHECK_INTERVAL,
+    pollEvery: (answer) => selectUnderWay(answer).length > 0 && CHECK_INTERVAL,
   });
   const known = useRef<OrderUnderWay[]>([]);
   const tell = useEffectEvent(onEnd);

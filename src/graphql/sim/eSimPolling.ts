@@ -1,4 +1,3 @@
-import type { Query } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { now } from '@/core/language/clock';
@@ -28,8 +27,8 @@ function readActivation(placeholders: readonly MockedSimCard[], answer?: GetSimR
 export function usePollingOnESimActivation() {
   const placeholders = useAppSelector(getMockedSimCards);
   return {
-    refetchInterval: ({ state }: Query<GetSimResourceQuery>) => {
-      const activation = readActivation(placeholders, state.data);
+    pollEvery: (answer?: GetSimResourceQuery) => {
+      const activation = readActivation(placeholders, answer);
       return activation && !activation.isOver ? ESIM_ACTIVATION_POLLING_INTERVAL : false;
     },
   };

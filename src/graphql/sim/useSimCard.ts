@@ -59,11 +59,7 @@ export function useSimCard({
     searchCategory: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
   });
 
-  const polling = usePollingOnESimActivation();
-  const resourceParams = {
-    ...simResourceCustomParams,
-    refetchInterval: simResourceCustomParams?.refetchInterval ?? polling.refetchInterval,
-  };
+  const resourceParams = { ...usePollingOnESimActivation(), ...simResourceCustomParams };
   const present = useGetResource({ msisdn: serviceNumber }, true, resourceParams);
   const presentSim = present.data?.resource?.[0];
   const lastSwapOrder = numberOrders.simSwapSubscriberOrders[0];

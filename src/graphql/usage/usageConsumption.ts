@@ -5,6 +5,7 @@ import { inTurn } from '../client/inTurn';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { queryClient } from '../client/queryClient';
+import { renewEntries } from '../client/renewEntries';
 import { useServerQuery, withIdleState } from '../client/useServerQuery';
 import type {
   GetSubscriberUsageConsumptionQuery,
@@ -107,13 +108,8 @@ export const invalidateSubscribersUsageConsumptions = () =>
   queryClient.invalidateQueries({ queryKey: [SUBSCRIBER_USAGE_CONSUMPTION_QUERY_KEY] });
 
 /** Reads all usage that is on screen anew, and tells whether all of it has come. */
-export const refreshUsageConsumptions = () =>
-  queryClient
-    .invalidateQueries(
-      { queryKey: [SUBSCRIBER_USAGE_CONSUMPTION_QUERY_KEY] },
-      { throwOnError: true },
-    )
-    .then(
-      () => true,
-      () => false,
-    );
+export function refreshUsageConsumptions() {
+  const queryKey = [SUBSCRIBER_USAGE_CONSUMPTION_QUERY_KEY];
+  void queryClient.invalidateQueries({ queryKey, type: 'inactive' });
+  return renewEntries({ queryKey });
+}

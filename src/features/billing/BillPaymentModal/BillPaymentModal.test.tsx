@@ -4,6 +4,8 @@ import { startOperator, type RunningOperator } from '@/graphql/testing/runningOp
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { useGetBills } from '@/graphql/billing/bills';
+import { invalidateAllBills } from '@/graphql/billing/invalidateAllBills';
+import { queryClient } from '@/graphql/client/queryClient';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import type { WebViewProps } from '@/platform/webView';
 import { renderHookWithProviders } from '@/testing/render';
@@ -66,6 +68,20 @@ test('the amount that is shown is the one that is charged, with its hellers', as
   open('2000230');
   await screen.findByText('1 609.5 CZK');
 });
+
+test.each([{ delay: 100 }, { status: 503 }])(
+  'a typed amount outlasts bills that are read anew: %o',
+  async (answer) => {
+    await operator.logIn('petr.dvoracek@example.com');
+    open('2000202');
+    await press('Other amount');
+    fireEvent.changeText(screen.getByTestId('amount_input'), '500');
+    await operator.addFault({ operation: 'getCustomerBill', answer });
+    await act(() => void invalidateAllBills());
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    await waitFor(() => expect(screen.getByTestId('amount_input')).toHaveDisplayValue('500'));
+  },
+);
 
 test('a failed settlement is tried again, and its signature and code reach no log', async () => {
   const logged: unknown[] = [];

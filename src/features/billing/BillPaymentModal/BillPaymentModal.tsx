@@ -31,7 +31,11 @@ export default function BillPaymentModal({
   const periodStart = chosen ? chosen.periodStart : bill?.billingPeriod?.startDateTime;
   const month = getMonthInSentence(periodStart ?? today());
 
-  const isChoosing = !chosen && bills.isSuccess && !bills.isFetching;
+  // The choice waits for bills that are on their way. Later readings don't take it off the screen.
+  const [isReady, setIsReady] = useState(false);
+  if (!isReady && bills.isSuccess && !bills.isFetching) setIsReady(true);
+
+  const isChoosing = !chosen && isReady;
   const title = Translator.translate(
     isChoosing ? 'billing_payment_title' : 'billing_second_payment_title',
     [],
@@ -43,8 +47,8 @@ export default function BillPaymentModal({
 
   function draw() {
     if (chosen) return <BillPayment id={id} month={month} {...chosen} onClose={closeModal} />;
-    if (bills.isPending || bills.isFetching) return <ModalLoader />;
-    if (bills.isError) {
+    if (!isReady && (bills.isPending || bills.isFetching)) return <ModalLoader />;
+    if (!isReady) {
       return (
         <ResultCard
           type="failure"

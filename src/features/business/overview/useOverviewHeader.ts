@@ -58,11 +58,8 @@ export function useOverviewHeader(billingAccountId?: string) {
   const sources = [services, ...billSources];
 
   async function onRefresh() {
-    const [hasUsage, ...results] = await Promise.all([
-      refreshUsageConsumptions(),
-      ...sources.map(({ refetch }) => refetch()),
-    ]);
-    return hasUsage && results.every(({ isSuccess }) => isSuccess);
+    const renewals = [refreshUsageConsumptions(), ...sources.map(({ renew }) => renew())];
+    return (await Promise.all(renewals)).every(Boolean);
   }
 
   return {

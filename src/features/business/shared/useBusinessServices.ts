@@ -19,7 +19,7 @@ export interface Service extends PlanProduct {
 }
 
 interface ServicesQuery extends Query<Service[]> {
-  refetch: () => Promise<{ isSuccess: boolean }>;
+  renew: () => Promise<boolean>;
 }
 
 const NONE: Service[] = [];
@@ -46,7 +46,7 @@ export function useVisibleProducts(enabled = true) {
  * @param billingAccountId keeps only those that it pays for
  */
 export function useBusinessServices(billingAccountId?: string): ServicesQuery {
-  const { data, isError, isFetching, isIdle, refetch } = useVisibleProducts();
+  const { data, isError, isFetching, isIdle, refetch, renew } = useVisibleProducts();
 
   const services = useMemo(() => {
     if (!data) return isIdle ? NONE : undefined;
@@ -55,5 +55,5 @@ export function useBusinessServices(billingAccountId?: string): ServicesQuery {
     return billingAccountId ? filterTmf637ProductsByBillingAccountId(all, billingAccountId) : all;
   }, [data, isIdle, billingAccountId]);
 
-  return { data: services, isError, isFetching, refetch };
+  return { data: services, isError, isFetching, refetch, renew };
 }

@@ -19,7 +19,8 @@ const NARROWEST_TAB = 88;
 export function ProductAssetMainView({
   productAssetInfo,
   firstTab,
-}: ProductTabProps & { firstTab: number }) {
+  isReloading,
+}: ProductTabProps & { firstTab: number; isReloading: boolean }) {
   const [activeTab, setActiveTab] = useState(firstTab);
   const backgroundColor = useThemeColors().cardBackgroundColor;
   const { width } = useWindowDimensions();
@@ -31,7 +32,7 @@ export function ProductAssetMainView({
     [subscriptionType, productType, paymentType, isQMA12],
   );
 
-  if (productAssetInfo.isFetching) return <ProductLoadingView />;
+  if (isReloading || !productAssetInfo.productConsumptionData) return <ProductLoadingView />;
   const Content = screens[activeTab];
   return (
     <>

@@ -1,11 +1,12 @@
 import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
 
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ModalLaunchMode } from '@/core/modals/modalDefinition';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
 import { SuccessModal } from '@/core/ui/BasicModalView/SuccessModal';
+import { queryClient } from '@/graphql/client/queryClient';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { renderWithProviders } from '@/testing/render';
 import KRTVRemoveLinkedDeviceModal from '../devices/KRTVRemoveLinkedDeviceModal';
@@ -85,6 +86,15 @@ test('a refresh keeps the tab', async () => {
   fireEvent.press(screen.getByText('refresh'));
   await waitFor(() => expect(screen.queryByText('Usage')).toBeNull());
   expect(await screen.findByTestId('data-usage-content')).toBeOnTheScreen();
+});
+
+test('what the app reads anew by itself leaves the screen as it is', async () => {
+  await open('jana.malinova', '420609100101');
+  const shown = await screen.findByText('Low credit');
+  await operator.addFault({ service: 'gateway', answer: { delay: 100 } });
+  await act(() => void queryClient.invalidateQueries());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(shown).toBeOnTheScreen();
 });
 
 test('the profile of a user bears their name and has a way back', async () => {

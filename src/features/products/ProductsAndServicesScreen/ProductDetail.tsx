@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -31,13 +31,26 @@ function useOnLanguageChange(action: () => void) {
   }, [language]);
 }
 
+/** Only a reload that the user has caused is shown; what the app reads by itself comes unnoticed. */
+function useProduct(serviceNumber: string) {
+  const info = useProductAndServices(serviceNumber);
+  const [isReloading, setIsReloading] = useState(false);
+  if (isReloading && !info.isFetching) setIsReloading(false);
+
+  function onReloadData() {
+    info.onReloadData();
+    setIsReloading(true);
+  }
+  return { ...info, onReloadData, isReloading };
+}
+
 export function ProductDetail({
   serviceNumber = '',
   activeTab,
   screenTitle = 'my_service',
   fromUsersAndGroups = false,
 }: ProductDetailProps) {
-  const info = useProductAndServices(serviceNumber);
+  const { isReloading, ...info } = useProduct(serviceNumber);
   const { setTrayVisable } = useScreenProps();
   useOnLanguageChange(info.onReloadData);
 
@@ -60,6 +73,7 @@ export function ProductDetail({
         key={`${serviceNumber} ${firstTab}`}
         productAssetInfo={info}
         firstTab={firstTab}
+        isReloading={isReloading}
       />
     );
   }
