@@ -15,7 +15,8 @@ import { type Service, findRoute } from './http/routes';
 import { serveFile } from './http/staticFiles';
 import { identity } from './identity/identity';
 import { paymentPage } from './payments/paymentPage';
-import { type FaultAnswer, takeFault } from './state/faults';
+import { takeFault, type Call, type FaultAnswer } from './state/faults';
+import { withHoles } from './state/holes';
 import { type Operator, createOperator } from './state/operator';
 import { videoService } from './video/videoService';
 import { pictures } from './web/pictures';
@@ -52,6 +53,11 @@ function callerOf({ tokens }: Operator, request: Request): string | undefined {
     tokens.session.find(readCookie(request, 'identity'));
   return found?.person?.email;
 }
+
+const holesOf = ({ customers }: Operator, { customer, operation }: Call) =>
+  customers.find(({ people }) => people.some(({ email }) => email === customer))?.holes?.[
+    operation
+  ];
 
 function faultyAnswer({ status, body, graphqlError }: FaultAnswer): Answer | undefined {
   if (graphqlError !== undefined) {
@@ -95,21 +101,20 @@ async function answer(
     params: match.params,
   };
   const { service, route } = match;
-  const fault =
-    service.name === 'operator'
-      ? undefined
-      : takeFault(operator.faults, {
-          service: service.name,
-          operation:
-            typeof route.operation === 'string' ? route.operation : route.operation(request),
-          customer: callerOf(operator, request),
-        });
+  const call = {
+    service: service.name,
+    operation: typeof route.operation === 'string' ? route.operation : route.operation(request),
+    customer: callerOf(operator, request),
+  };
+  const fault = service.name === 'operator' ? undefined : takeFault(operator.faults, call);
   if (fault?.delay) await wait(fault.delay);
   if (fault?.refuse) {
     response.destroy();
     return;
   }
-  send(response, (fault && faultyAnswer(fault)) ?? (await route.answer(request)));
+  const whole = (fault && faultyAnswer(fault)) ?? (await route.answer(request));
+  const holes = fault?.holes ?? holesOf(operator, call);
+  send(response, holes ? { ...whole, body: withHoles(String(whole.body), holes) } : whole);
 }
 
 /** Starts all services on loopback; `dist` is the folder of the built app. */

@@ -5,7 +5,7 @@ test('the home tells of an unpaid bill, scrolls to its end and leads to the bill
   page,
 }) => {
   await app.logInAs('petr.dvoracek@example.com');
-  const bill = page.getByTestId('secondary_tile_list').getByRole('button', { name: /1 248 Kč/ });
+  const bill = page.getByTestId('secondary_tile_list').getByRole('button', { name: /1\s248 Kč/ });
   await expect(bill).toBeVisible();
   await expectAccessible(page);
 

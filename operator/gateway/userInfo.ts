@@ -9,7 +9,7 @@ const LEVEL_OF_ASSURANCE = 'urn:korimo:loa:gold';
 const paymentType = (billingAccount?: BillingAccount) =>
   billingAccount?.type === 'PRE' && !billingAccount.isDigitalSubscription ? 'PAYG' : 'PAYM';
 
-/** What a person holds, from the top down: the app starts with the first of these. */
+/** What a person holds, as a rule from the top down. */
 export function userAssets(customer: Customer, person: Person) {
   const reach = reachOf(customer, person);
   const owner = (id: string): Related => ({
@@ -27,7 +27,7 @@ export function userAssets(customer: Customer, person: Person) {
   const isOwnLine = (serviceNumber: string) =>
     person.holds.some((held) => held.role === 'user' && held.serviceNumber === serviceNumber);
   const findPayer = (id: string) => customer.billingAccounts.find((account) => account.id === id);
-  return [
+  const assets = [
     ...reach.accounts.map(({ id }) => ({ ...owner(id), role: 'owner', relatedAsset: [] })),
     ...reach.billingAccounts.map((billingAccount) => ({
       ...payer(billingAccount.id),
@@ -59,6 +59,7 @@ export function userAssets(customer: Customer, person: Person) {
       relatedAsset: [],
     },
   ];
+  return person.isListedUpwards ? assets.reverse() : assets;
 }
 
 const roles = ['owner', 'admin', 'user'] as const;

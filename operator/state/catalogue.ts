@@ -143,6 +143,7 @@ export const offerings = {
       en: 'No contract and no monthly fee. You pay only for the calls and data that you use.',
     },
   },
+  CALLS: plan('Korimo Volání', { price: 199, minutes: 200, messages: 50 }),
   START: plan('Korimo Start', { price: 399, data: 5, speed: [20, 10] }),
   PLUS: plan('Korimo Plus', { price: 599, data: 20, speed: [100, 50] }),
   UNLIMITED: plan('Korimo Neomezený', { price: 799, data: -1, speed: [300, 100] }),

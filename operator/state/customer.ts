@@ -17,6 +17,8 @@ export type Customer = {
   orders: Order[];
   outages: Outage[];
   tasks: Task[];
+  /** By operation, the paths at which its answers to this customer have null. */
+  holes?: Record<string, string[]>;
 };
 
 export type Person = {
@@ -29,6 +31,8 @@ export type Person = {
   holds: Holding[];
   passwordHash?: string;
   biometrics?: boolean;
+  /** Their login names the session first and the account last. */
+  isListedUpwards?: boolean;
 };
 
 /** A person's role on one account, billing account or product; it reaches all that lies below. */
@@ -127,7 +131,13 @@ export type Product = {
   consents?: Consents;
 };
 
-export type OwnedAddOn = { offering: OfferingId; pieces: number; isEnded?: boolean };
+export type OwnedAddOn = {
+  offering: OfferingId;
+  pieces: number;
+  isEnded?: boolean;
+  /** Ended before it began. */
+  isCancelled?: boolean;
+};
 
 /** Crowns on a prepaid card. */
 export type Credit = { main: number; extra?: number; expires: string };

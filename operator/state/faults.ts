@@ -21,6 +21,8 @@ export type FaultAnswer = {
   body?: unknown;
   /** The message of a GraphQL error. */
   graphqlError?: string;
+  /** The usual answer, with null at these paths. */
+  holes?: string[];
 };
 
 const isText = (value: unknown) => value === undefined || typeof value === 'string';
@@ -42,6 +44,9 @@ const answerChecks: Record<string, (value: unknown) => boolean> = {
   status: isNumber(200, 599),
   body: () => true,
   graphqlError: isText,
+  holes: (value) =>
+    value === undefined ||
+    (Array.isArray(value) && value.every((path) => typeof path === 'string')),
 };
 
 /** A misspelt field would make a fault that never strikes or hits everything, so it is an error. */

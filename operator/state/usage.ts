@@ -13,6 +13,8 @@ export type Allowance = {
   expires?: string;
   /** The add-on that brings it, unless the tariff does. */
   offering?: OfferingId;
+  /** Stands before those of the tariff. */
+  isListedFirst?: boolean;
 };
 
 const MB = 1024;
@@ -109,6 +111,7 @@ export function allowancesOf(product: Product): Allowance[] {
     units,
   });
   return [
+    ...product.allowances.filter(({ isListedFirst }) => isListedFirst),
     ...(data === undefined || (isPrepaid && product.dataLeft === undefined)
       ? []
       : [
@@ -124,7 +127,7 @@ export function allowancesOf(product: Product): Allowance[] {
       ? [free('voice:allnet', 'Volání', 'MIN', minutes)]
       : []),
     ...(!isPrepaid && product.type === 'mobile' ? [free('sms:allnet', 'SMS', 'PC', messages)] : []),
-    ...product.allowances,
+    ...product.allowances.filter(({ isListedFirst }) => !isListedFirst),
     ...product.addOns.flatMap(minutesOf),
   ];
 }

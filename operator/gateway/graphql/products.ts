@@ -69,13 +69,14 @@ function describeParts(product: Product, language: Context['language']): TMF637P
         }),
       ],
     },
-    ...addOns.map(({ offering: id, pieces, isEnded }): TMF637Product => {
+    ...addOns.map(({ offering: id, pieces, isEnded, isCancelled }): TMF637Product => {
       const offering: Offering = offerings[id];
+      const ending = isCancelled ? 'cancelled' : 'terminated';
       return {
         id: ids.addOn(id),
         name: inLanguage(offering.name, language),
         description: offering.description && inLanguage(offering.description, language),
-        status: isEnded ? 'terminated' : 'active',
+        status: isEnded ? ending : 'active',
         productOffering: { id, name: inLanguage(offering.name, language) },
         productPrice: recurring(offering.price),
         productCharacteristic: [

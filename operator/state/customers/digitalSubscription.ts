@@ -139,6 +139,7 @@ const active = () =>
         { offering: 'INTVOICEP08', pieces: 1 },
         { offering: 'DASCOUNTTARVO01', pieces: 3 },
         { offering: 'INTVOICEP01', pieces: 1, isEnded: true },
+        { offering: 'INTVOICEP06', pieces: 1, isEnded: true, isCancelled: true },
       ],
       consents: {
         SubKRCommercialCommunication: true,

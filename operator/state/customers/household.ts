@@ -69,7 +69,10 @@ export const twoTelevisions = () =>
             {
               tariff: 'TELEVISION',
               type: 'tv',
-              addOns: [{ offering: 'KRTV_FILM', pieces: 1 }],
+              addOns: [
+                { offering: 'KRTV_FILM', pieces: 1 },
+                { offering: 'KRTV_SPORT', pieces: 1, isEnded: true, isCancelled: true },
+              ],
               devices: [
                 device('d-5061', 'Chalupa', 'SetTopBox', 'Korimo TV Box'),
                 device('d-5062', 'Podkroví', 'SmartTV', 'Arden Vision 43'),

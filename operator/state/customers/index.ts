@@ -14,6 +14,7 @@ import { postpaidFamily, postpaidOwnCycle, postpaidUnpaidBill } from './postpaid
 import { prepaidFamily, prepaidLowCredit, prepaidWithSavedCard } from './prepaid';
 import { severalAccounts } from './severalAccounts';
 import { television, televisionInEveryState } from './television';
+import { untidyCustomers } from './untidy';
 
 const everybody = (): Customer[] => [
   prepaidLowCredit(),
@@ -28,6 +29,7 @@ const everybody = (): Customer[] => [
   fixedInternet(),
   twoTelevisions(),
   brokenInternet(),
+  ...untidyCustomers(),
   largeCompany(),
   railway(),
   companyTooLargeForTheApp(),

@@ -11,14 +11,20 @@ const inBoth = (format: () => string) =>
   });
 
 it.each<[number | undefined, string | undefined, number | undefined, string, string]>([
-  [1234.567, 'CZK', undefined, '1 234.57 Kč', '1 234.57 CZK'],
-  [1234.567, 'CZK', 0, '1 235 Kč', '1 235 CZK'],
+  [1234.567, 'CZK', undefined, '1\u00a0234.57 Kč', '1\u00a0234.57 CZK'],
+  [1234.567, 'CZK', 0, '1\u00a0235 Kč', '1\u00a0235 CZK'],
   [12.5, 'czk', undefined, '12.5 Kč', '12.5 CZK'],
   [13, 'Kč', undefined, '13 Kč', '13 KC'],
-  [-1234567, 'czk', undefined, '-1 234 567 Kč', '-1 234 567 CZK'],
+  [-1234567, 'czk', undefined, '-1\u00a0234\u00a0567 Kč', '-1\u00a0234\u00a0567 CZK'],
   [-123, 'czk', undefined, '-123 Kč', '-123 CZK'],
   [-0.001, 'czk', undefined, '0 Kč', '0 CZK'],
-  [123456789012, 'czk', undefined, '123 456 789 012 Kč', '123 456 789 012 CZK'],
+  [
+    123456789012,
+    'czk',
+    undefined,
+    '123\u00a0456\u00a0789\u00a0012 Kč',
+    '123\u00a0456\u00a0789\u00a0012 CZK',
+  ],
   [1, 'sec', undefined, '1 sekunda', '1 second'],
   [3, 'sec', undefined, '3 sekundy', '3 seconds'],
   [5, 'sec', undefined, '5 sekund', '5 seconds'],
@@ -30,8 +36,8 @@ it.each<[number | undefined, string | undefined, number | undefined, string, str
 });
 
 it.each([
-  [{ amount: 1234.01, units: 'czk' }, undefined, '1 235 Kč', '1 235 CZK'],
-  [{ amount: 1234.01, units: 'czk' }, Math.floor, '1 234 Kč', '1 234 CZK'],
+  [{ amount: 1234.01, units: 'czk' }, undefined, '1\u00a0235 Kč', '1\u00a0235 CZK'],
+  [{ amount: 1234.01, units: 'czk' }, Math.floor, '1\u00a0234 Kč', '1\u00a0234 CZK'],
   [{ amount: -99.5, units: 'czk' }, undefined, '-99 Kč', '-99 CZK'],
   [{ amount: 3, units: 'PC' }, undefined, '3', '3'],
   [undefined, undefined, '0', '0'],

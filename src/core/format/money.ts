@@ -1,9 +1,9 @@
 import { integerPart, type Quantity, type Rounding, type ServerQuantity } from './quantity';
 import { findUnit, translateUnit } from './units';
 
-/** Both languages write thousands with a blank and decimals with a point. */
+/** Both languages write thousands with a blank, at which no line breaks, and decimals with a point. */
 export const formatValueWithSpaces = (value: number) =>
-  String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ' ');
+  String(value).replace(/\B(?=(\d{3})+(?!\d))/g, '\u00a0');
 
 interface Amount {
   value?: number | null;

@@ -95,6 +95,8 @@ const qma12Dashboard = {
   product_selector_bastionix_title: 'Zabezpečené připojení',
   product_selector_bastionix_details: 'Chráníme vaše zařízení',
   product_selector_bastionix_footer: 'Služba je aktivní',
+  product_selector_outage_details: 'Výpadek služby',
+  product_selector_outage_footer: 'Pracujeme na opravě',
   product_selector_active_internet_footer: 'Bez výpadku',
   product_selector_active_internet_title: 'Pevný internet',
   product_selector_krtv_tarvo_inactive_title: 'Předplatné Korimo TV',

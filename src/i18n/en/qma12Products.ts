@@ -217,6 +217,8 @@ const qma12Products = {
   product_selector_bastionix_title: 'Secured connection',
   product_selector_bastionix_details: 'We’re protecting your device',
   product_selector_bastionix_footer: 'Service is active',
+  product_selector_outage_details: 'Service is down',
+  product_selector_outage_footer: 'We are working on it',
   product_selector_active_internet_footer: 'No outage',
   product_selector_active_internet_title: 'Fixed internet',
   product_selector_krtv_tarvo_inactive_title: 'Subscription Korimo TV',

@@ -3,7 +3,8 @@ import { convertDataToMB, dataFormatter } from '@/core/format/dataVolume';
 import { formatPrice } from '@/core/format/price';
 import { findUnit, translateUnit, UsageTypeUnits } from '@/core/format/units';
 import type { Quantity } from '@/graphql/generated/schema';
-import { CounterType, getCounterValue, type Buckets } from '@/graphql/model/usage/buckets';
+import { readAllowance } from '@/graphql/model/usage/allowance';
+import { type Buckets } from '@/graphql/model/usage/buckets';
 import {
   USAGE_TYPES_FOR_DATA,
   USAGE_TYPES_FOR_SMS,
@@ -52,13 +53,8 @@ export const findBucketRefOrValueByUsageType = (
     usageTypes.some((code) => usageType?.startsWith(code)),
   );
 
-function getUsageRowTotalAndRemainingValues(record: UsageRecord | undefined, rowType: RowType) {
-  const bucket = findBucketRefOrValueByUsageType(record, rowTypes[rowType].usageTypes);
-  return {
-    total: getCounterValue(bucket, CounterType.TOTAL),
-    remainingValue: bucket?.remainingValue,
-  };
-}
+const getUsageRowTotalAndRemainingValues = (record: UsageRecord | undefined, rowType: RowType) =>
+  readAllowance(findBucketRefOrValueByUsageType(record, rowTypes[rowType].usageTypes));
 
 const isValueUnlimited = (amount?: number | null) => amount === UNLIMITED || amount === UNBOUNDED;
 
@@ -99,7 +95,7 @@ export function summarizeConsumptionData(
   if (limited.length === 0) return { kind: 'unlimited' };
 
   const total = sumOf(limited.map((allowance) => allowance.total));
-  const remaining = sumOf(limited.map((allowance) => allowance.remainingValue));
+  const remaining = sumOf(limited.map((allowance) => allowance.remaining));
   const format = (amount: number) => formatAmount(rowType, amount, limited[0]?.total?.units);
   return {
     kind: 'limited',

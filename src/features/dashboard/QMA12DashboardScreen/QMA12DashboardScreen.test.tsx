@@ -31,6 +31,7 @@ it.each([
   ['petr.dvoracek', ['Vyúčtování', 'Zaplatit později', 'Korimo TV', 'Nabídky Jubil']],
   ['renata.kubickova', ['Předplatné', 'SIM', 'Změna tarifu', 'Korimo TV']],
   ['jiri.tesar', ['Předplatné', 'Mobilní data', 'Korimo TV', 'Nabídky Jubil']],
+  ['oto.vymetal', ['Vyúčtování', 'Korimo TV']],
   ['radek.benda', ['Vyúčtování', 'Korimo TV']],
 ])('shows %s the small tiles %j', async (name, expected) => {
   await showHome(name);
@@ -83,6 +84,7 @@ it('offers plans to somebody with nothing, and takes the choice into the purchas
     price: 199,
   });
   expect(navigate).toHaveBeenLastCalledWith('KRTVPurchase3Screen');
+  expect(screen.getByTestId('pickedPlan')).toHaveTextContent(/Korimo TV Start/);
 
   fireEvent.press(screen.getByText('Mobilní tarif'));
   fireEvent.press(await screen.findByTestId('selectPlan-Tarvo Basic'));

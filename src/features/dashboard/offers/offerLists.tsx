@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/core/store/hooks';
+import { getSelectedKRTVId } from '@/core/store/selectors/krtvPurchase';
 import { getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
 import { useThemeImages } from '@/core/theme';
 import { QueryView } from '@/core/ui/QueryView/QueryView';
@@ -16,12 +17,13 @@ import {
 interface OffersProps {
   query: ReturnType<typeof useProductOfferingQualificationForKRTVQuery>;
   toSections: typeof mapProductPurchaseListForKRTV | typeof mapProductPurchaseListForTariff;
+  selectPickedId: typeof getSelectedTariffId | typeof getSelectedKRTVId;
   wizard: 'KRTVPurchase3Screen' | 'TariffPurchaseNewCustomer';
 }
 
-function Offers({ query, toSections, wizard }: OffersProps) {
+function Offers({ query, toSections, selectPickedId, wizard }: OffersProps) {
   const images = useThemeImages();
-  const pickedId = useAppSelector(getSelectedTariffId);
+  const pickedId = useAppSelector(selectPickedId);
   return (
     <QueryView query={query} loading={<LoadingView testID="krtv-loading" />}>
       {() => (
@@ -39,6 +41,7 @@ export const TariffOffersList = () => (
   <Offers
     query={useProductOfferingQualificationForOldPurchaseQuery()}
     toSections={mapProductPurchaseListForTariff}
+    selectPickedId={getSelectedTariffId}
     wizard="TariffPurchaseNewCustomer"
   />
 );
@@ -47,6 +50,7 @@ export const KRTVOffersList = () => (
   <Offers
     query={useProductOfferingQualificationForKRTVQuery()}
     toSections={mapProductPurchaseListForKRTV}
+    selectPickedId={getSelectedKRTVId}
     wizard="KRTVPurchase3Screen"
   />
 );

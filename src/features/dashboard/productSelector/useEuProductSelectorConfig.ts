@@ -1,6 +1,8 @@
 import { mergeStates } from '@/graphql/client/mergeStates';
+import { MARKETPLACE_PRODUCT_ID } from '@/graphql/model/businessPlans';
 import type { SubscriberProduct } from '@/graphql/model/productStatus/extendedProduct';
-import { createPrimaryTileInputConfig } from '../primaryTiles/model/tileInput';
+import { getSubscriberNumber } from '@/graphql/model/relatedParties';
+import { useProductList } from '@/graphql/products/productList';
 import { sortTileConfigs } from '../primaryTiles/model/tileOrder';
 import {
   digitalSubscriptionKind,
@@ -8,18 +10,17 @@ import {
 } from '../primaryTiles/sources/useDigitalSubscription';
 import { useProductsExtended } from '../primaryTiles/sources/useProductsExtended';
 import { useTvSubscriptions } from '../primaryTiles/sources/useTvSubscriptions';
+import { type TileSubject } from '../primaryTiles/tileConfig';
 import { buildFilterCategories } from './buildFilterCategories';
 import { getKRTVTarvoProductSelectorConfig } from './cards/getKRTVTarvoProductSelectorConfig';
-import { getProductSelectorConfig } from './cards/getProductSelectorConfig';
+import { getListedProductCard, getProductCard } from './cards/getProductCard';
 import { korimoTarvoCardBuilder } from './cards/korimoTarvoCardBuilder';
 import { getOutlineCards } from './cards/OutlinedCard';
 
 /** The cards of the given products, or of all prepaid and postpaid ones. */
 export function useConsumptionConfig(products?: readonly SubscriberProduct[]) {
   const { productsExtended, outlines, ...state } = useProductsExtended(products);
-  const cards = productsExtended.flatMap(
-    (product) => getProductSelectorConfig(createPrimaryTileInputConfig(product)) ?? [],
-  );
+  const cards = productsExtended.flatMap((product) => getProductCard(product) ?? []);
   return { ...state, consumptionConfig: [...cards, ...getOutlineCards(outlines)] };
 }
 
@@ -54,18 +55,33 @@ export function useKRTVTarvoConfig() {
   };
 }
 
+/** The products of the account that none of these cards stands for. */
+function useProductsLeftOut(cards: readonly TileSubject[]) {
+  const numbers = new Set(cards.map(({ serviceNumber }) => serviceNumber).filter(Boolean));
+  return (useProductList().data?.products ?? []).filter(
+    ({ productOffering, relatedParty }) =>
+      productOffering?.id !== MARKETPLACE_PRODUCT_ID &&
+      !numbers.has(getSubscriberNumber(relatedParty)),
+  );
+}
+
 /** One card for each product of the account. */
 export function useEuProductSelectorConfig() {
   const subscription = useDAVivadSubscriptionSelector();
   const products = useConsumptionConfig();
   const tv = useKRTVTarvoConfig();
-  const productList = sortTileConfigs([
+  const state = mergeStates(subscription, products, tv);
+  const cards = [
     ...subscription.DAVivadSubscriptionConfig,
     ...products.consumptionConfig,
     ...tv.KRTVTarvoConfig,
-  ]).map(({ item }) => item);
+  ];
+  const leftOut = useProductsLeftOut(cards);
+  // Their own cards may yet come, with the answer or with a retry.
+  const plain = state.isLoading || state.isError ? [] : leftOut.map(getListedProductCard);
+  const productList = sortTileConfigs([...cards, ...plain]).map(({ item }) => item);
   return {
-    ...mergeStates(subscription, products, tv),
+    ...state,
     productList,
     productCount: productList.length,
     filterCategories: buildFilterCategories(products.consumptionConfig),

@@ -28,7 +28,7 @@ async function showHome() {
 test.each([
   ['jana.malinova', ['PAYG_LOW_CREDIT'], 1],
   ['karel.sykora', ['KRTV_SUBSCRIPTION', 'activeFixedInternet', 'bastionix', 'fixedLine'], 4],
-  ['bozena.fialova', ['PAYM_LIMITED_DATA'], 1],
+  ['bozena.fialova', ['PAYM_LIMITED_DATA'], 3],
   ['dominik.marek', ['simOnTheWay'], 1],
   ['ondrej.kosina', ['paymentFailed'], 1],
   [
@@ -41,6 +41,26 @@ test.each([
   const { tiles, cards } = (await showHome()).current;
   expect(tiles.carouselConfig.map(({ status }) => status)).toEqual(statuses);
   expect(cards.productCount).toBe(cardCount);
+});
+
+test.each([
+  ['marek.rychly', ['12 GB of 20 GB', 'Unlimited']],
+  ['ludmila.hovorkova', ['business_dashboard_active', expect.stringMatching(/ of 200 min$/)]],
+  ['oto.vymetal', ['product_selector_outage_details']],
+  ['zuzana.mezerova', ['2.5 GB left', 'Unlimited']],
+])('the only product of %s has a card that says %j', async (name, details) => {
+  await operator.logIn(`${name}@example.com`);
+  const { data, productCount } = (await showHome()).current.cards;
+  expect(productCount).toBe(1);
+  expect(data[0]?.products.map(({ detail }) => detail)).toEqual(details);
+});
+
+test('a product that names no payer still counts, and has a card', async () => {
+  await operator.logIn('petr.dvoracek@example.com');
+  const holes = ['data.products.1.relatedParty.1'];
+  await operator.addFault({ operation: 'GetProductList', count: 1, answer: { holes } });
+  const { data } = (await showHome()).current.cards;
+  expect(data.map(({ header }) => header.name)).toEqual(['609 100 202', '609 100 203']);
 });
 
 test('the user of a single line sees that line', async () => {

@@ -52,7 +52,7 @@ describe('the billing tile', () => {
   const unpaid = (amount: string) => `Vyúčtování | ${amount} | Zaplaťte do 15.3.2026 | red`;
 
   it.each([
-    ['one unpaid bill', [bill('settled', 5), bill('sent', 1248.5)], unpaid('1 248.5 Kč')],
+    ['one unpaid bill', [bill('settled', 5), bill('sent', 1248.5)], unpaid('1\u00a0248.5 Kč')],
     ['the newer of two', [bill('sent', 1, '2026-02-01'), bill('sent', 2)], unpaid('2 Kč')],
     [
       'SIPO',

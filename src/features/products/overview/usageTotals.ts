@@ -3,6 +3,7 @@ import { localizeValue } from '@/core/format/localizeValue';
 import { unlimitedAmountColorGetter } from '@/core/theme/usageColors';
 import type { Bucket, Buckets } from '@/graphql/model/usage/buckets';
 import { FULL_UNITS_PERCENTAGE, getBucketValues } from '@/graphql/model/usage/bucketValues';
+import { getIncompleteValues } from '@/graphql/model/usage/progressBar';
 import { getDataGroup, USAGE_GROUP } from '@/graphql/model/usage/usageGroups';
 import { Translator } from '@/packages/foundation/services/translator';
 import type { ConsumptionRowProps } from '../usage/ConsumptionRow';
@@ -12,6 +13,7 @@ const groups = [USAGE_GROUP.DATA, USAGE_GROUP.CALLS, USAGE_GROUP.SMS_MMS] as con
 /** All allowances of one kind together, data in megabytes. */
 export interface UsageTotal {
   type: (typeof groups)[number];
+  /** Not numbers where that of one allowance is not known. */
   totalValue: number;
   remaining: number;
   unit: string;
@@ -23,11 +25,12 @@ function addBucketValueToTotal(running: UsageTotal, bucket: Bucket): UsageTotal 
   if (running.isUnlimited || isUnbounded) return running;
   if (isUnlimited) return { ...running, isUnlimited };
   const total = convertDataToMB(totalValue);
+  const remaining = convertDataToMB(remainingValue);
   return {
     ...running,
-    totalValue: running.totalValue + (total?.amount ?? 0),
-    remaining: running.remaining + (convertDataToMB(remainingValue)?.amount ?? 0),
-    unit: total?.units ?? '',
+    totalValue: running.totalValue + (total?.amount ?? NaN),
+    remaining: running.remaining + (remaining?.amount ?? NaN),
+    unit: (total ?? remaining)?.units ?? running.unit,
   };
 }
 
@@ -48,8 +51,12 @@ export function describeTotal(total: UsageTotal): ConsumptionRowProps {
       rightTextColorGetter: unlimitedAmountColorGetter,
     };
   }
-  const left = localizeValue({ units: total.unit, amount: total.remaining });
-  const all = localizeValue({ units: total.unit, amount: total.totalValue });
+  const [remaining, whole] = [total.remaining, total.totalValue].map((amount) =>
+    Number.isNaN(amount) ? undefined : { units: total.unit, amount },
+  );
+  if (!remaining || !whole) return getIncompleteValues(remaining, whole);
+  const left = localizeValue(remaining);
+  const all = localizeValue(whole);
   const isUnitClear = left.unit === all.unit || Number(left.value) === 0;
   return {
     rightPrimaryText: isUnitClear ? left.value : `${left.value} ${left.unit}`,

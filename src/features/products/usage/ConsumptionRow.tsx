@@ -10,7 +10,6 @@ import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 
 export interface ConsumptionRowProps extends Partial<Omit<ProgressBarValues, 'key'>> {
   icon?: PictureSource;
-  hideBar?: boolean;
   itemStyle?: StyleProp<ViewStyle>;
   detailsStyle?: StyleProp<ViewStyle>;
   testID?: string;

@@ -56,6 +56,7 @@ export function PlanAccordionItem({
         (isActive || !!isRecommended) && styles.marked,
         !!isRecommended && styles.recommended,
       ]}
+      testID={isActive ? 'pickedPlan' : undefined}
     >
       {!!isRecommended && (
         <View style={styles.badge}>

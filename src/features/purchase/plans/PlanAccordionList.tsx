@@ -17,7 +17,7 @@ interface PlanAccordionListProps<Section extends PlanSection> {
   screenNavigate?: PlainRouteName;
   /** Takes the place of storing and leading on. */
   handleOnSelectPlan?: (section: Section) => void;
-  /** Only one plan is open then; at first the picked or the recommended one. */
+  /** Only one plan is open then; at first the picked or the recommended one, if any. */
   isCollapsable?: boolean;
   isHorizontal?: boolean;
   fullWidth?: boolean;
@@ -43,7 +43,7 @@ export function PlanAccordionList<Section extends PlanSection>({
   const window = useWindowDimensions();
   const recommended = sections.findIndex(({ isRecommended }) => isRecommended);
   const picked = sections.findIndex(({ isActive }) => isActive);
-  const [expanded, setExpanded] = useState(picked >= 0 ? picked : Math.max(recommended, 0));
+  const [expanded, setExpanded] = useState(picked >= 0 ? picked : recommended);
   const width = fullWidth ? '100%' : Math.min(CARD_WIDTH, window.width - PEEK);
 
   function pick(section: Section) {

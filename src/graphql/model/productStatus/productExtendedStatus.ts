@@ -16,7 +16,7 @@ type Rule = (product: ExtendedProduct) => ProductExtendedStatus | undefined;
 type Usages = ExtendedProduct['usages'];
 
 const isLow = ({ remainingInPercentage }: ConsumptionValues) =>
-  remainingInPercentage < LOW_DATA_THRESHOLD;
+  remainingInPercentage !== undefined && remainingInPercentage < LOW_DATA_THRESHOLD;
 
 const isActive = ({ productInfo }: ExtendedProduct) =>
   productInfo?.status === TMF637ProductStatusType.active;
@@ -32,8 +32,9 @@ export const getCreditRemainingDays = (usages: Usages) =>
   usages?.moneyCredit?.endDate ? getRemainingDays(usages.moneyCredit.endDate) : NaN;
 
 export function mapDataPostPaid(data?: ConsumptionValues) {
-  if (!data || data.total.numberValue < UNLIMITED) return undefined;
-  if (data.total.numberValue === UNLIMITED) return ProductExtendedStatus.PAYM_UNLIMITED_DATA;
+  const total = data?.total?.numberValue ?? 0;
+  if (!data || total < UNLIMITED) return undefined;
+  if (total === UNLIMITED) return ProductExtendedStatus.PAYM_UNLIMITED_DATA;
   return isLow(data)
     ? ProductExtendedStatus.PAYM_LOW_DATA
     : ProductExtendedStatus.PAYM_LIMITED_DATA;
@@ -48,8 +49,8 @@ export const mapRoamingPrepaid = (totalCredit: number) =>
     : ProductExtendedStatus.PAYG_ROAMING;
 
 export function mapKorimoTarvoRoaming(roaming: ConsumptionValues) {
-  if (!roaming.used.numberValue) return undefined;
-  if (roaming.remaining.numberValue === 0) return ProductExtendedStatus.KR_TARVO_ROAMING_NO_DATA;
+  if (!roaming.used?.numberValue) return undefined;
+  if (roaming.remaining?.numberValue === 0) return ProductExtendedStatus.KR_TARVO_ROAMING_NO_DATA;
   return isLow(roaming)
     ? ProductExtendedStatus.KR_TARVO_ROAMING_LOW_DATA
     : ProductExtendedStatus.KR_TARVO_ROAMING;
@@ -89,10 +90,11 @@ export const mapKRTVSubscription: Rule = (product) =>
     ? ProductExtendedStatus.KRTV_SUBSCRIPTION_OUTAGE
     : ProductExtendedStatus.KRTV_SUBSCRIPTION;
 
+const isInternetDown = (product: ExtendedProduct) =>
+  affectedServices(product).some((names) => names.includes(OutagesType.INTERNET));
+
 export const mapFixedInternet: Rule = (product) =>
-  affectedServices(product).some((names) => names.includes(OutagesType.INTERNET))
-    ? undefined
-    : ProductExtendedStatus.ACTIVE_FIXED_INTERNET;
+  isInternetDown(product) ? undefined : ProductExtendedStatus.ACTIVE_FIXED_INTERNET;
 
 export const mapBastionix: Rule = (product) =>
   isActive(product) ? ProductExtendedStatus.BASTIONIX : undefined;
@@ -125,6 +127,12 @@ const rules: Record<ProductTypes, Rule> = {
   [ProductTypes.DIGISUB]: mapDigiSubStatus,
 };
 
-/** A product without a status gets neither a tile nor a card. */
+/** A product without a status gets no tile, and only a plain card. */
 export const getProductExtendedStatus: Rule = (product) =>
   product.productType && rules[product.productType](product);
+
+/** Whether an outage has taken this TV or fixed internet down. */
+export const isOutOfService = (product: ExtendedProduct) =>
+  product.productGroup === SubscriptionType.FbbSubscription
+    ? isInternetDown(product)
+    : getProductExtendedStatus(product) === ProductExtendedStatus.KRTV_SUBSCRIPTION_OUTAGE;

@@ -2,7 +2,8 @@ import { UNBOUNDED, UNLIMITED } from '@/core/config/domainConstants';
 import { convertDataToMB } from '@/core/format/dataVolume';
 import type { ServerQuantity } from '@/core/format/quantity';
 import type { Quantity } from '../../generated/schema';
-import { CounterType, getCounterValue, type Bucket } from './buckets';
+import { readAllowance } from './allowance';
+import { type Bucket } from './buckets';
 
 export const FULL_UNITS_PERCENTAGE = 100;
 
@@ -35,15 +36,15 @@ interface BucketValues {
 
 export function getBucketValues(bucket?: Bucket | null): BucketValues {
   if (!bucket) return {};
-  const totalValue = getCounterValue(bucket, CounterType.TOTAL);
+  const { total: totalValue, used: usedValue, remaining: remainingValue } = readAllowance(bucket);
   if (totalValue?.amount === UNBOUNDED) return { isUnbounded: true };
-  const remainingValue = bucket.remainingValue ?? undefined;
   return {
     totalValue,
-    usedValue: getCounterValue(bucket, CounterType.USED),
+    usedValue,
     remainingValue,
-    percentValue: getValueRemainingPercentage(remainingValue, totalValue),
-    isUnlimited: (totalValue?.amount || UNLIMITED) <= UNLIMITED,
+    percentValue:
+      totalValue && remainingValue && getValueRemainingPercentage(remainingValue, totalValue),
+    isUnlimited: totalValue !== undefined && totalValue.amount <= 0,
     isUnbounded: false,
   };
 }

@@ -62,7 +62,7 @@ it('finds what a line has', () => {
       remaining: { value: '90', units: 'units_minutes', numberValue: 90 },
       remainingInPercentage: 90,
     },
-    moneyCredit: { remaining: { value: '0', units: '', numberValue: 0 }, endDate: '2030-02-28' },
+    moneyCredit: { remaining: undefined, endDate: '2030-02-28' },
     extraMoneyCredit: { remaining: { value: '20', units: 'units_czk', numberValue: 20 } },
     speedBooster: { endDate: '2030-04-01' },
     payGoBenefitActive: {},
@@ -80,8 +80,21 @@ it.each([
       bucket('data:', { total: 3 }),
     ],
   });
-  expect(roamingData?.total.numberValue).toBe(total);
-  expect(data?.total.numberValue).toBe(1);
+  expect(roamingData?.total?.numberValue).toBe(total);
+  expect(data?.total?.numberValue).toBe(3);
+});
+
+it.each([
+  [{ used: 30, left: 70 }, [100, 70, 70]],
+  [{ total: 100, used: 30 }, [100, 70, 70]],
+  [{ left: -1 }, [-1, -1, 100]],
+  [{ total: -1, used: 30 }, [-1, -1, 100]],
+  [{ left: 70 }, [undefined, 70, undefined]],
+  [{ total: 100 }, [100, undefined, undefined]],
+])('makes up nothing that an allowance of %j lacks', (amounts, expected) => {
+  const { data } = mapUsages({ buckets: [bucket('data:', amounts)] });
+  const { total, remaining, remainingInPercentage } = data!;
+  expect([total?.numberValue, remaining?.numberValue, remainingInPercentage]).toEqual(expected);
 });
 
 it('reads the sample of a line abroad', () => {

@@ -2,6 +2,7 @@ import { convertDataToMB, dataFormatter } from '@/core/format/dataVolume';
 import { quantityFormatter, type FormattedValue } from '@/core/format/quantity';
 import { notEmpty } from '@/core/session/predicates';
 import type { Quantity } from '../../generated/schema';
+import { readAllowance } from './allowance';
 import {
   CounterType,
   getBucketByName,
@@ -15,11 +16,12 @@ import {
 import { getValueRemainingPercentage } from './bucketValues';
 import { UsageType, USAGE_TYPES_FOR_VOICE } from './usageTypes';
 
+/** What the operator has not told is absent. */
 export interface ConsumptionValues {
-  total: FormattedValue;
-  used: FormattedValue;
-  remaining: FormattedValue;
-  remainingInPercentage: number;
+  total?: FormattedValue;
+  used?: FormattedValue;
+  remaining?: FormattedValue;
+  remainingInPercentage?: number;
 }
 
 /** What the tiles and their states read of a line's buckets; what it doesn't have is absent. */
@@ -28,7 +30,7 @@ export interface UsageSummary {
   endDateTime: string;
   data?: ConsumptionValues;
   voice?: ConsumptionValues;
-  moneyCredit?: { remaining: FormattedValue; endDate: string };
+  moneyCredit?: { remaining?: FormattedValue; endDate: string };
   extraMoneyCredit?: { remaining: FormattedValue };
   speedBooster?: { endDate: string };
   payGoBenefitNotActive?: object;
@@ -44,12 +46,12 @@ function describeConsumption(
   format: (quantity?: Quantity | null) => FormattedValue,
 ): ConsumptionValues | undefined {
   if (!bucket) return undefined;
-  const total = getCounterValue(bucket, CounterType.TOTAL);
+  const { total, used, remaining } = readAllowance(bucket);
   return {
-    total: format(total),
-    used: format(getCounterValue(bucket, CounterType.USED)),
-    remaining: format(bucket.remainingValue),
-    remainingInPercentage: getValueRemainingPercentage(bucket.remainingValue, total),
+    total: total && format(total),
+    used: used && format(used),
+    remaining: remaining && format(remaining),
+    remainingInPercentage: total && remaining && getValueRemainingPercentage(remaining, total),
   };
 }
 
@@ -85,12 +87,15 @@ export function mapUsages(usages: {
   buckets: readonly (Bucket | null | undefined)[];
 }): UsageSummary {
   const buckets = usages.buckets.filter(notEmpty);
-  const data = getDataByUsageType(buckets, UsageType.DATA_);
+  // The code of roaming data contains that of the line's own.
+  const atHome = buckets.filter(({ usageType }) => !usageType?.includes(UsageType.RDATA_));
+  const data = getDataByUsageType(atHome, UsageType.DATA_);
   const voice = describeConsumption(
     getBucketByUsageTypes(buckets, USAGE_TYPES_FOR_VOICE),
     quantityFormatter,
   );
   const credit = getBucketByType(buckets, UsageType.MONEY_CREDIT);
+  const balance = readAllowance(credit).remaining;
   const extraCredit = getBucketByType(buckets, UsageType.MONEY_EXTRACREDIT);
   const speedBooster = buckets.find(isActiveSpeedBooster);
   const roaming = sortRoamingBucketsByZone(getRoamingBucketsWithUsedAmount(buckets)).slice(0, 1);
@@ -104,7 +109,7 @@ export function mapUsages(usages: {
     ...(voice && { voice }),
     ...(credit && {
       moneyCredit: {
-        remaining: quantityFormatter(credit.remainingValue),
+        remaining: balance && quantityFormatter(balance),
         endDate: getEndDate(credit),
       },
     }),

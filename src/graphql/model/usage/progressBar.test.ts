@@ -37,7 +37,6 @@ describe('a bar', () => {
   it.each([
     [gigabytes(1.5), gigabytes(10), '1.5 ', ' / 10 GB', 15],
     [megabytes(300), gigabytes(2), '300 MB', ' / 2 GB', 14],
-    [null, gigabytes(2), '2', ' / 2 GB', 100],
   ])('of %j left of %j', (left, total, rightPrimaryText, rightSecondaryText, value) => {
     expect(getProgressBarValues(bucket(left, total), 20)).toEqual({
       key: 'info-PLUS',
@@ -47,6 +46,18 @@ describe('a bar', () => {
       rightSecondaryText,
       value,
       minUsageLimits: 20,
+    });
+  });
+
+  it.each([
+    [null, gigabytes(2), '2 GB in total'],
+    [megabytes(300), null, '300 MB left'],
+    [null, null, 'Not available'],
+  ])('is left out for %j of %j', (left, total, rightPrimaryText) => {
+    expect(getProgressBarValues(bucket(left, total))).toMatchObject({
+      rightPrimaryText,
+      hideBar: true,
+      showPercentage: false,
     });
   });
 

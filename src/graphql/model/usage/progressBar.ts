@@ -1,6 +1,8 @@
 import { localizeValue } from '@/core/format/localizeValue';
+import { type ServerQuantity } from '@/core/format/quantity';
 import { unlimitedAmountColorGetter } from '@/core/theme/usageColors';
 import { Translator } from '@/packages/foundation/services/translator';
+import { describeIncomplete } from './allowance';
 import type { Bucket } from './buckets';
 import { FULL_UNITS_PERCENTAGE, getBucketValues } from './bucketValues';
 
@@ -14,11 +16,26 @@ export interface ProgressBarValues {
   showPercentage: boolean;
   /** Percent. */
   value: number;
+  hideBar?: boolean;
   /** Without these the bar turns to the colour of a low amount at the threshold. */
   colorGetter?: ColorGetter;
   rightTextColorGetter?: ColorGetter;
   minUsageLimits?: number | null;
 }
+
+function inWords(quantity?: ServerQuantity) {
+  const { value, unit } = localizeValue(quantity);
+  return quantity && `${value} ${unit}`;
+}
+
+/** Without both its amounts an allowance has no share to draw. */
+export const getIncompleteValues = (remaining?: ServerQuantity, total?: ServerQuantity) => ({
+  showPercentage: false,
+  hideBar: true,
+  rightPrimaryText: describeIncomplete({ remaining: inWords(remaining), total: inWords(total) }),
+  rightSecondaryText: '',
+  value: FULL_UNITS_PERCENTAGE,
+});
 
 /** What the bar of a bucket shows. */
 export function getProgressBarValues(
@@ -43,13 +60,16 @@ export function getProgressBarValues(
       rightTextColorGetter: unlimitedAmountColorGetter,
     };
   }
+  if (!totalValue || !remainingValue) {
+    return { ...common, ...getIncompleteValues(remainingValue, totalValue) };
+  }
   const total = localizeValue(totalValue);
   const remaining = localizeValue(remainingValue);
   const remainingUnit = remaining.unit === total.unit ? '' : remaining.unit;
   return {
     ...common,
     showPercentage: true,
-    rightPrimaryText: remainingValue ? `${remaining.value} ${remainingUnit}` : total.value,
+    rightPrimaryText: `${remaining.value} ${remainingUnit}`,
     rightSecondaryText: ` / ${total.value} ${total.unit}`,
     value: percentValue,
   };

@@ -1,7 +1,7 @@
 import { isBelowThreshold } from '@/core/theme/usageColors';
 import { SubscriptionType } from '../productTypes';
 import type { Bucket, Buckets } from './buckets';
-import { getBucketValues } from './bucketValues';
+import { FULL_UNITS_PERCENTAGE, getBucketValues } from './bucketValues';
 import { UsageType } from './usageTypes';
 
 /** The sections of a product's usage; "usage_type_" and the value is the key of the title. */
@@ -168,7 +168,7 @@ export const showAddOnCtaFlag = (
   group === USAGE_GROUP.DATA &&
   Boolean(
     buckets?.every((bucket) => {
-      const { isUnlimited, percentValue = 0 } = getBucketValues(bucket);
+      const { isUnlimited, percentValue = FULL_UNITS_PERCENTAGE } = getBucketValues(bucket);
       return !isUnlimited && isBelowThreshold(percentValue, usageThreshold);
     }),
   );

@@ -2,6 +2,7 @@ import { simpleFormat } from '@/core/format/money';
 import type { FormattedValue } from '@/core/format/quantity';
 import { translateUnit, UsageTypeUnits } from '@/core/format/units';
 import { getTotalCredit } from '@/graphql/model/productStatus/credit';
+import { describeIncomplete } from '@/graphql/model/usage/allowance';
 import { Translator } from '@/packages/foundation/services/translator';
 import type { PrimaryTileInputConfig } from './tileInput';
 
@@ -15,19 +16,19 @@ export const roundUpData = (data?: FormattedValue): FormattedValue | undefined =
     : data;
 
 function formatAmount(amount?: FormattedValue, decimals?: number) {
-  const { numberValue, units } = roundUpData(amount) ?? {};
-  return simpleFormat({ value: numberValue ?? 0, unit: units }, decimals);
+  const rounded = roundUpData(amount);
+  return rounded && simpleFormat({ value: rounded.numberValue, unit: rounded.units }, decimals);
 }
 
 export const isUnlimited = (total?: FormattedValue) => (total?.numberValue ?? 0) < 0;
 
 /** Such as "2.5 GB of 10 GB". */
-export const getLimitedDataBody = (
-  remaining?: FormattedValue,
-  total?: FormattedValue,
-  decimals = 2,
-) =>
-  `${formatAmount(remaining, decimals)} ${translate('limited_data_primary_tile_body')} ${formatAmount(total)}`;
+export function getLimitedDataBody(left?: FormattedValue, all?: FormattedValue, decimals = 2) {
+  const [remaining, total] = [formatAmount(left, decimals), formatAmount(all)];
+  return remaining && total
+    ? `${remaining} ${translate('limited_data_primary_tile_body')} ${total}`
+    : describeIncomplete({ remaining, total });
+}
 
 export const getLimitedDataFooterFormatter = (total: number, extra?: number) =>
   extra

@@ -6,11 +6,11 @@ import {
   type CardPlace,
   type ProductSelectorItem,
 } from '@/kestrel/libs/homepage/productSelector/productSelectorItem';
-import { createPrimaryTileInputConfig } from '../../primaryTiles/model/tileInput';
 import type { ProductOutline } from '../../primaryTiles/sources/productOutline';
 import { useProductInView } from '../../primaryTiles/sources/useProductInView';
 import { numberCard, toTileConfig } from './cardPieces';
-import { getHeaderImage, getProductSelectorConfig } from './getProductSelectorConfig';
+import { getProductCard } from './getProductCard';
+import { getHeaderImage } from './getProductSelectorConfig';
 
 /** What a card says in place of what could not be loaded. */
 export const failure = (message: string, retry: () => void) => ({
@@ -25,8 +25,7 @@ interface OutlinedCardProps extends CardPlace {
 
 function OutlinedCard({ entry, product, index, ...place }: OutlinedCardProps) {
   const { productExtended, isLoading, isError, retry } = useProductInView(product, index);
-  const whole =
-    productExtended && getProductSelectorConfig(createPrimaryTileInputConfig(productExtended));
+  const whole = productExtended && getProductCard(productExtended);
   return (
     <ProductCard
       {...(whole?.item ?? entry)}

@@ -84,7 +84,8 @@ const freeMinutes = ({ consumptionVoice: voice }: Input) =>
     ...row,
     iconName: ProductSelectorStateIcons.CallLog,
     title: translate('product_selector_fixed_line_title'),
-    ...(voice &&
+    ...(voice?.remaining &&
+      voice.total &&
       !isUnlimited(voice.total) && {
         detail: `${minutes(voice.remaining)} ${translate('product_selector_fixed_line_body')} ${minutes(voice.total)}`,
       }),
@@ -97,6 +98,7 @@ const builders: Partial<Record<string, (input: Input) => Card>> = {
   ),
   [ProductExtendedStatus.PAYM_LIMITED_DATA]: card(dataAndVoice, expiry),
   [ProductExtendedStatus.PAYM_LOW_DATA]: card(dataAndVoice, lowData),
+  [ProductExtendedStatus.PAYM_ACTIVE_SPEED_BOOSTER]: card(dataAndVoice, expiry),
   [ProductExtendedStatus.PAYM_ROAMING]: card(roaming, expiry),
   [ProductExtendedStatus.PAYM_ROAMING_LOW_DATA]: card(roaming, lowData),
 

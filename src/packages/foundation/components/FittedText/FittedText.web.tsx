@@ -10,8 +10,21 @@ const STEP = 0.05;
 /** Letters may reach this far out of a tight line without being a line more. */
 const OVERHANG = 8;
 
+/** Its scroll width is rounded, and a fraction of a point too much already costs a line its end. */
+function isLineCut(text: HTMLElement) {
+  const { whiteSpace, paddingLeft, paddingRight } = getComputedStyle(text);
+  if (whiteSpace !== 'nowrap') return false;
+  const letters = document.createRange();
+  letters.selectNodeContents(text);
+  const padding = parseFloat(paddingLeft) + parseFloat(paddingRight);
+  const room = text.getBoundingClientRect().width - padding;
+  return letters.getBoundingClientRect().width > room + 0.01;
+}
+
 const overflows = (text: HTMLElement) =>
-  text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + OVERHANG;
+  text.scrollWidth > text.clientWidth ||
+  text.scrollHeight > text.clientHeight + OVERHANG ||
+  isLineCut(text);
 
 /** Zooming, unlike a font size, also reaches the texts nested in this one. */
 function shrink(text: HTMLElement, minimum: number, ownWidth: unknown) {
