@@ -30,7 +30,6 @@ export const modalsRegister: ModalRegister = {
     component: loadModal(() => import('@/features/billing/BillPaymentModal/BillPaymentModal')),
     config: {
       notScrollable: false,
-      withKeyboardAvoid: true,
       containerStyle: edgeToEdge,
       headerStyle: indented,
     },
@@ -52,7 +51,7 @@ export const modalsRegister: ModalRegister = {
   },
   [ModalEnum.NEW_SIM]: {
     component: loadModal(() => import('@/features/purchase/number/NewSimModal')),
-    config: { notScrollable: false, withKeyboardAvoid: true, title: 'new_sim_modal_title' },
+    config: { notScrollable: false, title: 'new_sim_modal_title' },
   },
   [ModalEnum.BIOMETRICS]: {
     component: loadModal(() => import('@/features/onboarding/biometrics/BiometricsModal')),
@@ -177,7 +176,6 @@ export const modalsRegister: ModalRegister = {
     component: loadModal(() => import('@/features/chat/windows/PimoChatModal')),
     config: {
       title: 'need_help_section_pimo',
-      withKeyboardAvoid: true,
       contentContainerStyle: { paddingBottom: 0 },
       containerStyle: chat,
       headerStyle: { display: 'none' },
@@ -215,13 +213,12 @@ export const modalsRegister: ModalRegister = {
     component: loadModal(() => import('@/features/payments/TopUpModal/TopUpModal')),
     config: {
       notScrollable: false,
-      withKeyboardAvoid: true,
       title: 'product_and_services_credit_top_up',
     },
   },
   [ModalEnum.DISCOUNT_VOUCHER_CODE]: {
     component: loadModal(() => import('@/features/purchase/voucher/DiscountVoucherModal')),
-    config: { notScrollable: false, withKeyboardAvoid: true, title: 'discount_voucher_title' },
+    config: { notScrollable: false, title: 'discount_voucher_title' },
   },
   [ModalEnum.MISSING_MSISDN]: {
     component: loadModal(() => import('@/features/login/modals/MissingMSISDNModal')),

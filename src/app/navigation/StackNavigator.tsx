@@ -5,6 +5,7 @@ import { Platform, View } from 'react-native';
 
 import { routeNames, type RouteName } from '@/core/navigation/routeNames';
 import { Colors } from '@/core/theme';
+import { KeyboardWrapper } from '@/core/ui/forms/KeyboardWrapper';
 import { withProtection } from '../guard/withProtection';
 import { appScreens } from '../routes/appScreens';
 
@@ -48,7 +49,9 @@ const screens = routeNames.map((name) => {
 });
 
 export const StackNavigator = () => (
-  <Stack.Navigator initialRouteName="AppInitializerScreen" screenOptions={commonOptions}>
-    {screens}
-  </Stack.Navigator>
+  <KeyboardWrapper>
+    <Stack.Navigator initialRouteName="AppInitializerScreen" screenOptions={commonOptions}>
+      {screens}
+    </Stack.Navigator>
+  </KeyboardWrapper>
 );

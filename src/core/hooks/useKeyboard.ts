@@ -1,20 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
-
-const hidden = { keyboardShown: false, keyboardHeight: 0 };
+import { useKeyboardHeight } from '@/packages/foundation/hooks/useKeyboardHeight';
 
 export function useKeyboard() {
-  const [keyboard, setKeyboard] = useState(hidden);
-
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-        setKeyboard({ keyboardShown: true, keyboardHeight: endCoordinates.height }),
-      ),
-      Keyboard.addListener('keyboardDidHide', () => setKeyboard(hidden)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
-
-  return keyboard;
+  const keyboardHeight = useKeyboardHeight();
+  return { keyboardShown: keyboardHeight > 0, keyboardHeight };
 }

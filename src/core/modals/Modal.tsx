@@ -11,7 +11,7 @@ export interface ModalProps extends Omit<QuickActionMenuProps, 'type'> {
   modalType?: QuickActionMenuProps['type'];
 }
 
-/** The app's bottom sheet. Its content scrolls only where `notScrollable` is false. */
+/** The app's bottom sheet, which rises with the keyboard. Its content scrolls only where `notScrollable` is false. */
 export function Modal({
   modalType = Types.SECONDARY,
   notScrollable = true,
@@ -27,6 +27,7 @@ export function Modal({
 
   return (
     <QuickActionMenu
+      withKeyboardAvoid
       {...sheet}
       type={modalType}
       notScrollable={notScrollable}

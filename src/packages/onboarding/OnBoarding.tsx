@@ -106,7 +106,7 @@ export function OnBoarding({ withPimo = false, withTracking = false, ...props }:
     return TimelineEvents.subscribe(() => setTimeout(() => pimo.current?.startPimoAnimation()));
   }, [withPimo]);
 
-  // Android makes room for its keyboard by itself.
+  // On Android the room for the keyboard is left to the host.
   const covered = Platform.OS === 'ios' ? keyboardHeight : 0;
   const paddingBottom = Math.max(covered, bottom) + (isFinished ? 0 : BOTTOM_SPACE);
 

@@ -1,19 +1,38 @@
 import type { ReactNode } from 'react';
-import { Animated } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { useKeyboard } from '@/core/hooks/useKeyboard';
-import { useGlide } from '@/packages/foundation/hooks/useGlide';
+import { useTheme } from '@/core/theme';
+import { useInsets } from '@/packages/foundation/hooks/useInsets';
+import { revealFocusedField } from '@/platform/focusedField';
 
-/** Keeps a form above the on-screen keyboard. */
+/**
+ * Keeps the screens above the keyboard, for which no phone makes the window smaller, and their
+ * focused field in view. It stands once, around all of them: a screen only has to scroll.
+ */
 export function KeyboardWrapper({ children }: { children?: ReactNode }) {
-  const { keyboardHeight } = useKeyboard();
-  const marginBottom = useGlide(keyboardHeight, 100);
+  const { keyboardShown } = useKeyboard();
+  const { backgroundColor } = useTheme().colors;
+  const systemBar = useInsets().bottom;
+  const reveal = () => keyboardShown && revealFocusedField(systemBar);
+
   return (
-    <Animated.View
-      style={{ marginBottom }}
-      testID={keyboardHeight === 0 ? 'keyboardWrapperHidden' : 'keyboardWrapperShown'}
+    <KeyboardAvoidingView
+      behavior="padding"
+      // The room that screens leave for the system's bar may lie under the keyboard.
+      keyboardVerticalOffset={-systemBar}
+      style={[styles.whole, keyboardShown && { backgroundColor }]}
     >
-      {children}
-    </Animated.View>
+      <View
+        style={styles.whole}
+        onLayout={reveal}
+        onFocus={reveal}
+        testID={keyboardShown ? 'keyboardWrapperShown' : 'keyboardWrapperHidden'}
+      >
+        {children}
+      </View>
+    </KeyboardAvoidingView>
   );
 }
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -5,7 +5,6 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
-import { useKeyboardHeight } from '@/packages/foundation/hooks/useKeyboardHeight';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { ErrorsSection } from './ErrorsSection';
 import { ESimSection } from './ESimSection';
@@ -23,7 +22,6 @@ import {
 export default function DeveloperSettings() {
   const { fromLogin, visibleTray } = useRouteParams('DeveloperSettingsScreen');
   const { setTrayVisable } = useScreenProps();
-  const marginBottom = useKeyboardHeight();
 
   useEffect(() => LoggerManager.log('Welcome in Developer Setting'), []);
 
@@ -45,7 +43,6 @@ export default function DeveloperSettings() {
     >
       <FullScreenOffer />
       <ScrollView
-        style={{ marginBottom }}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         testID="developerSettingsScroll"

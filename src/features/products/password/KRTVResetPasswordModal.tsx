@@ -9,7 +9,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Metrics } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { formResolver } from '@/core/ui/forms/formResolver';
-import { KeyboardWrapper } from '@/core/ui/forms/KeyboardWrapper';
 import { TextRegular } from '@/core/ui/KRGText/typography';
 import { LoadingView } from '@/core/ui/QueryView/stateViews';
 import { useResetKRTVPassword } from '@/graphql/resources/resetTvPassword';
@@ -64,34 +63,29 @@ export default function KRTVResetPasswordModal({
 
   if (!reset.isIdle) return <LoadingView testID="loader_container" />;
   return (
-    <KeyboardWrapper>
-      <View style={body} testID="newPasswordModal-container">
-        <TextRegular
-          i18nKey="reset_password_modal_subtitle"
-          testKey="newPasswordModal-description"
-        />
-        <FormInputPassword
-          control={control}
-          name="newPassword"
-          rules={{ deps: isRepetitionTouched ? ['newPasswordControl'] : undefined }}
-          label="reset_password_modal_label"
-          testID="newPasswordModal-newPassword"
-        />
-        <FormInputPassword
-          control={control}
-          name="newPasswordControl"
-          label="reset_password_modal_confirmation_label"
-          testID="newPasswordModal-newPasswordControl"
-        />
-        <PasswordStrengthMeter password={password} passwordOptions={defaultResetOptions} />
-        <TextRegular i18nKey="reset_password_modal_description" />
-        <ModalPrimaryButton
-          title="reset_password_modal_title"
-          onPress={() => void submit()}
-          disabled={!formState.isValid}
-          testID="newPasswordModal-submitButton"
-        />
-      </View>
-    </KeyboardWrapper>
+    <View style={body} testID="newPasswordModal-container">
+      <TextRegular i18nKey="reset_password_modal_subtitle" testKey="newPasswordModal-description" />
+      <FormInputPassword
+        control={control}
+        name="newPassword"
+        rules={{ deps: isRepetitionTouched ? ['newPasswordControl'] : undefined }}
+        label="reset_password_modal_label"
+        testID="newPasswordModal-newPassword"
+      />
+      <FormInputPassword
+        control={control}
+        name="newPasswordControl"
+        label="reset_password_modal_confirmation_label"
+        testID="newPasswordModal-newPasswordControl"
+      />
+      <PasswordStrengthMeter password={password} passwordOptions={defaultResetOptions} />
+      <TextRegular i18nKey="reset_password_modal_description" />
+      <ModalPrimaryButton
+        title="reset_password_modal_title"
+        onPress={() => void submit()}
+        disabled={!formState.isValid}
+        testID="newPasswordModal-submitButton"
+      />
+    </View>
   );
 }

@@ -52,7 +52,7 @@ export function Step({
   if (sources.some(({ isLoading }) => isLoading)) return loader;
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <ScrollView keyboardShouldPersistTaps="handled">
         {top}
         <View style={layout.page}>{children}</View>
       </ScrollView>

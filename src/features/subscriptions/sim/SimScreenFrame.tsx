@@ -26,12 +26,7 @@ export const SimScreenFrame = ({ stepper, children, ...header }: SimScreenFrameP
     {...header}
   >
     {stepper}
-    <ScrollView
-      contentContainerStyle={content}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      tabIndex={0}
-    >
+    <ScrollView contentContainerStyle={content} keyboardShouldPersistTaps="handled" tabIndex={0}>
       {children}
     </ScrollView>
   </AppScreenContainer>

@@ -108,7 +108,6 @@ export function KRScreen({
       scrollEnabled={configureHeaderTabs.scrollEnabled}
       showsVerticalScrollIndicator={configureHeaderTabs.showsVerticalScrollIndicator}
       keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-      automaticallyAdjustKeyboardInsets
       contentContainerStyle={contentContainerStyle}
       onScroll={handleScroll}
       scrollEventThrottle={1}

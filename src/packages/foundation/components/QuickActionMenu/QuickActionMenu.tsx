@@ -19,6 +19,7 @@ import { Translator } from '@/packages/foundation/services/translator';
 import { testIds } from '@/packages/foundation/testIds';
 import { Types, useTheme } from '@/packages/foundation/themes';
 import { addSheet } from '@/platform/browserBack';
+import { revealFocusedField } from '@/platform/focusedField';
 import { SheetGround } from './SheetGround';
 import { SheetHeader, type SheetHeaderProps } from './SheetHeader';
 import { sheetStyles } from './styles';
@@ -102,6 +103,7 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
   const top = Math.max(insets.top, covered > 0 ? minTop : 0.05 * window.height);
   // A keyboard covers the system's bar too.
   const paddingBottom = covered > 0 ? 0 : Math.max(minBottom, insets.bottom);
+  const reveal = () => covered > 0 && revealFocusedField();
   const colors =
     props.customGradientBackgroundColors ?? theme.colors.quickActionGradientColors[type];
 
@@ -121,7 +123,11 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
       <View style={[styles.stage, { paddingBottom: covered }]} onAccessibilityEscape={goBack}>
         <Animated.View style={[styles.backdrop, { opacity: backdrop }]} />
         <Animated.View
-          onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
+          onLayout={({ nativeEvent: { layout } }) => {
+            setHeight(layout.height);
+            reveal();
+          }}
+          onFocus={reveal}
           testID={props.mainViewAccessibilityLabel ?? testIds.QAMModal}
           style={[
             styles.sheet,

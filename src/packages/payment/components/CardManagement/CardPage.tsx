@@ -1,34 +1,20 @@
 import type { PropsWithChildren } from 'react';
-import {
-  Platform,
-  ScrollView,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useKeyboardHeight } from '@/packages/foundation/hooks/useKeyboardHeight';
 import { useTheme } from '@/packages/foundation/themes';
 import { sideMargin } from '../../styles';
 
-/** The scrolling page of a card form, clear of the keyboard and of the tray. */
+/** The scrolling page of a card form, clear of the tray. */
 export function CardPage({
   withTray,
   isLoading,
   children,
 }: PropsWithChildren<{ withTray?: boolean; isLoading?: boolean }>) {
-  const keyboardHeight = useKeyboardHeight();
-  const isIOS = Platform.OS === 'ios';
   return (
     <ScrollView
-      automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      style={{
-        marginBottom: isIOS ? 0 : keyboardHeight,
-        pointerEvents: isLoading ? 'none' : 'auto',
-      }}
+      style={{ pointerEvents: isLoading ? 'none' : 'auto' }}
       contentContainerStyle={[styles.page, { paddingBottom: withTray ? 120 : 30 }]}
     >
       {children}
