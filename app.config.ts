@@ -33,6 +33,10 @@ const websiteLinks = websiteHosts.flatMap((host) =>
   })),
 );
 
+const light = { path: './src/assets/fonts/KorimoLt.ttf', weight: 400 };
+const regular = { path: './src/assets/fonts/KorimoRg.ttf', weight: 400 };
+const bold = { path: './src/assets/fonts/Korimo Rg Bold.ttf', weight: 700 };
+
 const config: ExpoConfig = {
   name: 'Můj Korimo',
   slug: 'my-korimo',
@@ -84,11 +88,15 @@ const config: ExpoConfig = {
     [
       'expo-font',
       {
-        fonts: [
-          './src/assets/fonts/KorimoLt.ttf',
-          './src/assets/fonts/KorimoRg.ttf',
-          './src/assets/fonts/Korimo Rg Bold.ttf',
-        ],
+        ios: { fonts: [light.path, regular.path, bold.path] },
+        // Android knows a family only from here, and sets a weight that it lacks in the system's font.
+        android: {
+          fonts: [
+            { fontFamily: 'KorimoLt', fontDefinitions: [light] },
+            { fontFamily: 'KorimoRg', fontDefinitions: [regular, bold] },
+            { fontFamily: 'Korimo Rg Bold', fontDefinitions: [{ ...bold, weight: 400 }] },
+          ],
+        },
       },
     ],
     [

@@ -110,6 +110,20 @@ describe('the Android project', () => {
     expect(readActivity()).toContain(`getMainComponentName(): String = "${ROOT_COMPONENT_NAME}"`);
   });
 
+  it.each([
+    ['KorimoRg', 400, 'KorimoRg.ttf'],
+    ['KorimoRg', 700, 'Korimo Rg Bold.ttf'],
+    ['KorimoLt', 400, 'KorimoLt.ttf'],
+    ['Korimo Rg Bold', 400, 'Korimo Rg Bold.ttf'],
+  ])('sets %s of weight %i in its own font', (family, weight, file) => {
+    const application = read('android/app/src/main/java/cz/korimo/app/MainApplication.kt');
+    const [, list] = new RegExp(`"${family}", R\\.font\\.(\\w+)`).exec(application);
+    const [, font] = new RegExp(`@font/(\\w+)"[^>]*fontWeight="${weight}"`).exec(
+      read(`android/app/src/main/res/font/${list}.xml`),
+    );
+    expect(read(`android/app/src/main/res/font/${font}.ttf`)).toBe(read('src/assets/fonts', file));
+  });
+
   it('asks for these permissions and no others', () => {
     const asked = manifest['uses-permission'].filter(({ $ }) => $['tools:node'] !== 'remove');
     expect(asked.map((entry) => nameOf(entry).replace('android.permission.', ''))).toEqual([

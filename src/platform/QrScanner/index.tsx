@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { platformText } from '../texts';
 import { Camera, scanPicture } from './Camera';
@@ -71,7 +71,12 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderColor: 'white',
   },
-  text: { color: 'white', fontFamily: 'Korimo Rg', fontSize: 16, textAlign: 'center' },
+  text: {
+    color: 'white',
+    fontFamily: Platform.OS === 'android' ? 'KorimoRg' : 'Korimo Rg',
+    fontSize: 16,
+    textAlign: 'center',
+  },
   notice: { padding: 8, borderRadius: 8, backgroundColor: '#000b' },
   button: {
     minHeight: 44,

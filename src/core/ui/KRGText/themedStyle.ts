@@ -72,11 +72,11 @@ export const getThemedStyle = themedStyles(({ colors }: AppTheme) => {
     middleSmallText: { fontFamily: base, fontSize: Fonts.size.middleSmall, lineHeight: 19 },
     smallText: { fontFamily: base, fontSize: Fonts.size.small, lineHeight: 16 },
     light: { color: colors.textColorLight },
-    showMoreText: { fontSize: 12, fontWeight: '700', letterSpacing: -0.205 },
+    showMoreText: { fontSize: 12, ...bold, letterSpacing: -0.205 },
     QMA12H3: Fonts.style.QMA12H3,
     qmaModalHeader: { ...regular(24, 32), fontWeight: '400' },
     QMA12IconButton: { ...regular(14, 18), fontWeight: '400' },
-    QMA12H3Bold: { ...regular(24, 32), fontWeight: '700' },
+    QMA12H3Bold: { ...regular(24, 32), ...bold },
     QMA12CardSectionTitle: { ...regular(16, 20), fontWeight: '400' },
     QMA12CardSectionSubtitle: {
       ...light(14, 18),
@@ -84,10 +84,10 @@ export const getThemedStyle = themedStyles(({ colors }: AppTheme) => {
       color: colors.dashboardQMA12SectionTitle,
     },
     QMA12SmallTextLink: { ...regular(12, 14.5), fontWeight: '400', ...underline },
-    QMA12BoldSectionTitle: { ...regular(16, 20), fontWeight: '700' },
+    QMA12BoldSectionTitle: { ...regular(16, 20), ...bold },
     QMA12InputTitle: { ...regular(18, 28), fontWeight: '400' },
     QMA12UnderlinedTextLink: { ...regular(16, 20), fontWeight: '400', ...underline },
-    QMA12OrderedListTitle: { ...regular(20, 28), fontWeight: '700' },
+    QMA12OrderedListTitle: { ...regular(20, 28), ...bold },
     QMA12ModalDescription: { ...regular(18, 24), fontWeight: '400' },
   } satisfies Record<string, TextStyle>;
   return styles as Record<keyof typeof styles, TextStyle>;

@@ -7,6 +7,7 @@ import { useShowTray } from '@/core/navigation/useShowTray';
 import { useThemeColors } from '@/core/theme';
 import { FilterBar } from '@/packages/foundation/components/FilterBar/FilterBar';
 import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
+import { Fonts } from '@/packages/foundation/themes';
 import { useWaysOut } from '../shared/useWaysOut';
 import { createScrollSignal, ScrollSignalContext } from '@/packages/business/shared/WindowedList';
 import { ErrorWrapper } from './ErrorWrapper';
@@ -92,7 +93,7 @@ export default function UsersAndGroupsScreen() {
         withHeaderSpace
         subHeaderTitle="soho_my_users_and_groups_title"
         subHeaderSubTitle="soho_my_users_and_groups_subtitle"
-        subHeaderSubTitleStyle={{ fontSize: 16, lineHeight: 20, fontWeight: '400' }}
+        subHeaderSubTitleStyle={{ fontSize: 16, lineHeight: 20, ...Fonts.type.normal }}
         subHeaderMaxHeight={83}
         containerStyle={{ backgroundColor: QMA12.backgroundColor2 }}
         headerStyle={{ backgroundColor: QMA12.headerBackgroundColor }}

@@ -5,7 +5,7 @@ import { getShortDateWithFullYear } from '@/core/language/dates';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { useShowTray } from '@/core/navigation/useShowTray';
-import { useTheme } from '@/core/theme';
+import { Fonts, useTheme } from '@/core/theme';
 import { H3Bold, TextRegular } from '@/core/ui/KRGText/typography';
 import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
 import { Translator } from '@/packages/foundation/services/translator';
@@ -100,7 +100,7 @@ export default function GDPServiceManagement() {
 }
 
 const styles = StyleSheet.create({
-  remaining: { fontSize: 24, fontWeight: 'bold' },
+  remaining: { fontSize: 24, ...Fonts.type.bold },
   content: { paddingBottom: 110 },
   heading: { marginHorizontal: 16, marginTop: 24 },
 });

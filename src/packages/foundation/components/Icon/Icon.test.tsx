@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { SvgXml } from 'react-native-svg';
 
 import { Icon, type IconProps } from './Icon';
 
@@ -22,5 +23,12 @@ it.each<[string, IconProps, object]>([
 
 it('draws an SVG document whatever the type says', async () => {
   render(<Icon name={Icon.resolveSVGSource(document)} type="image" size={24} testID="icon" />);
-  expect(screen.getByTestId('icon').props).toMatchObject({ bbWidth: 24, bbHeight: 24 });
+  expect(screen.getByTestId('icon')).toHaveStyle({ width: 24, height: 24 });
+  expect(screen.UNSAFE_getByType(SvgXml).props.xml).toBe(document);
+});
+
+it('gives an SVG document the size of its style before the usual one', () => {
+  const style = [{ width: 104 }, [{ height: 52.5 }]];
+  render(<Icon name={Icon.resolveSVGSource(document)} style={style} testID="icon" />);
+  expect(screen.getByTestId('icon')).toHaveStyle({ width: 104, height: 52.5 });
 });

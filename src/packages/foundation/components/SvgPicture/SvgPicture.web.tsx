@@ -16,7 +16,7 @@ function hide({ currentTarget }: SyntheticEvent<HTMLElement>) {
 /** An image of its own for each document, so that the ids inside never meet those of another. */
 export const SvgPicture = memo(
   ({ xml, width, height, style, accessibilityLabel, ...rest }: SvgPictureProps) => (
-    <View {...rest} style={[{ width: width as number, height: height as number }, style]}>
+    <View {...rest} style={[{ width, height }, style]}>
       {createElement('img', {
         key: xml,
         // Each costs the browser a document of its own, for which a screen's first frame must not wait.
