@@ -1,4 +1,5 @@
 import { buildConfiguration } from '../../buildConfiguration';
+import { getCurrentRoamingCountry } from './mobileNetwork';
 import { onNativePartMissing } from './nativePart';
 import { pushService } from './pushService';
 import { simManager } from './simManager';
@@ -45,7 +46,9 @@ it('a production build says which native parts it lacks, and pretends none', asy
   onNativePartMissing(report);
   jest.runAllTimers();
   expect(report).toHaveBeenCalledWith('This build has no native part "SimManager".');
+  expect(report).toHaveBeenCalledWith('This build has no native part "MobileNetwork".');
 
+  expect(await getCurrentRoamingCountry()).toBeUndefined();
   expect(await simManager.isEsimSupported()).toBe(false);
   await expect(
     simManager.setupEsim({ address: '/esim', matchingId: '', iccid: '' }),

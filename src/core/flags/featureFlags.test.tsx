@@ -121,6 +121,22 @@ it('follows the flag service while the app runs, and keeps what it has without i
   expect(shown()).toEqual(['app', ON, FIXED]);
 });
 
+it('takes a request that it has given up for no failure, whatever a phone calls that', async () => {
+  const error = jest.spyOn(console, 'error');
+  serve(ON);
+  await start(ON, OFF);
+  service.mockImplementationOnce(
+    (_, { signal }) =>
+      new Promise((__, reject) =>
+        signal?.addEventListener('abort', () => reject(new Error('fetch failed: Canceled'))),
+      ),
+  );
+  serve(OFF);
+  await passTime(30_000);
+  expect(shown()).toEqual(['app', OFF]);
+  expect(error).not.toHaveBeenCalled();
+});
+
 it('asks with the token of the chosen environment, and stops asking for the one before', async () => {
   const tokens = () => {
     const seen = service.mock.calls

@@ -1,5 +1,4 @@
-/** Fetches for the flag client, which takes over any answer as it is, even one without flags. */
-export async function fetchFlags(url: string, options: RequestInit) {
+async function fetchReadable(url: string, options: RequestInit) {
   const response = await fetch(url, options);
   if (options.method === 'GET' && response.status === 200) {
     const { toggles } = await response.clone().json();
@@ -9,3 +8,11 @@ export async function fetchFlags(url: string, options: RequestInit) {
   }
   return response;
 }
+
+/** Fetches for the flag client, which takes over any answer as it is, even one without flags. */
+export const fetchFlags = (url: string, options: RequestInit) =>
+  fetchReadable(url, options).catch((error: unknown) => {
+    // The client knows a request that it has given up by this name, which phones do not use.
+    if (!options.signal?.aborted) throw error;
+    throw Object.assign(new Error('The request was given up'), { name: 'AbortError' });
+  });

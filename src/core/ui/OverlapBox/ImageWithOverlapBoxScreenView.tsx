@@ -12,6 +12,7 @@ import { envDevContent } from '@/core/config/buildType';
 import { findPicture, Images, Metrics, useTheme } from '@/core/theme';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { PlatformUtils } from '@/packages/foundation/services/platformUtils';
 import { Translator } from '@/packages/foundation/services/translator';
 import { BoxView, type BoxViewProps } from './BoxView';
@@ -36,9 +37,12 @@ export function ImageWithOverlapBoxScreenView({
   const { screenBackgroundColor } = useTheme().colors;
   const window = useWindowDimensions();
   const [boxHeight, setBoxHeight] = useState<number>();
-  const highestTop = showClose ? CLOSE_ROOM : 0;
+  const insets = useInsets();
+  const closeTop = Math.max(CLOSE_TOP, insets.top);
+  // The white cross can be seen on the banner only, so the box leaves it that much.
+  const highestTop = showClose ? closeTop + CLOSE_SIZE + 10 : insets.top;
   const bannerHeight =
-    boxHeight === undefined ? 0 : Math.max(window.height - boxHeight, highestTop);
+    boxHeight === undefined ? 0 : Math.max(window.height - boxHeight - insets.bottom, highestTop);
   const icon = placeIcon(bannerHeight);
 
   return (
@@ -71,7 +75,7 @@ export function ImageWithOverlapBoxScreenView({
             maxHeight: window.height - BOX_BOTTOM - highestTop,
           },
         ]}
-        contentContainerStyle={styles.boxContent}
+        contentContainerStyle={{ paddingBottom: Metrics.modalRadius + insets.bottom }}
         testID="ImageWithOverlapBoxScreenViewItemsContainer"
       >
         <BoxView {...box} onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)} />
@@ -82,7 +86,7 @@ export function ImageWithOverlapBoxScreenView({
           aria-label={Translator.translate('top_up_quick_action_close_button_text')}
           slop={10}
           onPress={onClose}
-          style={styles.close}
+          style={[styles.close, { top: closeTop }]}
           testID="screen_close_button"
         >
           <Icon name={Images.icCloseWhite} size={CLOSE_SIZE} />
@@ -107,8 +111,6 @@ function placeIcon(bannerHeight: number) {
 
 const CLOSE_SIZE = 25;
 const CLOSE_TOP = 40;
-/** The white cross can be seen on the banner only, so the box leaves it that much. */
-const CLOSE_ROOM = CLOSE_TOP + CLOSE_SIZE + 10;
 /** The round corners at the bottom lie beyond the screen. */
 const BOX_BOTTOM = PlatformUtils.isIPhoneDeviceWithNotch() ? -35 : -15;
 
@@ -122,6 +124,5 @@ const styles = StyleSheet.create({
     bottom: BOX_BOTTOM,
     borderRadius: Metrics.modalRadius,
   },
-  boxContent: { paddingBottom: Metrics.modalRadius },
-  close: { position: 'absolute', top: CLOSE_TOP, right: 20, width: CLOSE_SIZE, height: CLOSE_SIZE },
+  close: { position: 'absolute', right: 20, width: CLOSE_SIZE, height: CLOSE_SIZE },
 });

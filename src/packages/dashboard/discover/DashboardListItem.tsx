@@ -64,7 +64,6 @@ export function DashboardListItem({
   const content = (
     <>
       <View style={styles.left} testID="dashboardListItemView">
-        {' '}
         <Icon
           type={props.leftIconType}
           name={picture(props.leftIconName)}
@@ -77,7 +76,7 @@ export function DashboardListItem({
           style={[styles.title, { color: headerTitleColor }, props.textStyle]}
           testID={props.itemTitleAccessibilityLabel}
         />
-      </View>{' '}
+      </View>
       {props.showRightIcon && (
         <Icon
           type={props.rightIconType}
