@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectAccessible, test } from './fixtures';
+import { expect, expectAccessible, test, whenHistoryRests } from './fixtures';
 import { failOnce, ledger, onPaymentPage } from './payments';
 
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -49,6 +49,16 @@ test.describe('a top-up', () => {
     expect(await ledger(operator)).toEqual([]);
     await button(page, 'Teď ne').click();
     await expect(dialog(page)).toHaveCount(0);
+  });
+
+  test("leaves nothing of the gateway's pages for the browser's back button", async ({ page }) => {
+    await beginTopUp(page);
+    await onPaymentPage(page, 'Zaplatit').click();
+    await expect(dialog(page)).toContainText(PAID);
+    await whenHistoryRests(page);
+    await page.evaluate('history.back()');
+    await expect(dialog(page)).toHaveCount(0);
+    await expect(page.getByText(/^312/).first()).toBeVisible();
   });
 
   test('outlasts a dead gateway before and after the charge', async ({ page, operator }) => {

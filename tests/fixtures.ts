@@ -76,6 +76,8 @@ const WHEN_HISTORY_RESTS = `(async () => {
   while (performance.now() - globalThis.lastHistoryMove < 500);
 })()`;
 
+export const whenHistoryRests = (page: Page) => page.evaluate(WHEN_HISTORY_RESTS);
+
 /** Uses the app in this page as a customer would; `start` is the address that opens it. */
 export function driveApp(page: Page, { url, people }: RunningOperator, start = '/') {
   /** Opens the app, by a link if one is given; a returning customer is asked to log in. */
@@ -117,7 +119,7 @@ export function driveApp(page: Page, { url, people }: RunningOperator, start = '
     },
     /** Follows a link while the app runs. */
     async openLink(link: string) {
-      await page.evaluate(WHEN_HISTORY_RESTS);
+      await whenHistoryRests(page);
       await page.evaluate((hash) => void (location.hash = hash), link);
     },
   };

@@ -22,7 +22,28 @@ let hasLink = false;
 
 /** The pages of a website lie above the app's own entries, and only go when its sheet does. */
 let hasWebsite = false;
-let ownEntries = 0;
+
+/** A frame adds an entry for each of its pages, and leaves them behind when it goes. */
+let frames = 0;
+let hasLostFrame = false;
+
+/** How long the history was when each step's entry was its last. */
+const lengths: number[] = [];
+
+function noteStep() {
+  lengths[lastStep] = window.history.length;
+  lengths[lastStep - 1] ??= window.history.length - 1;
+}
+
+/** How many entries lie between the present one and that of a step. */
+function measureWayTo(step: number) {
+  const { history } = window;
+  const hasPages = (frames > 0 || hasLostFrame) && history.length > (lengths[lastStep] ?? Infinity);
+  if (!hasPages) return lastStep - step;
+  // No browser tells which entry is the present one, but a new one is the last.
+  history.pushState({ step: lastStep }, '');
+  return Math.max(history.length - (lengths[step] ?? Infinity), lastStep - step + 1);
+}
 
 function arrive() {
   clearTimeout(going);
@@ -30,19 +51,24 @@ function arrive() {
   align();
 }
 
-/** @param pages how many entries lie above the present step */
-function align(pages = 0) {
+function align() {
   if (going || hasLink) return;
   const steps = countSteps();
   lastStep = readStep() ?? 0;
-  if (lastStep > steps && !hasWebsite) {
-    window.history.go(steps - lastStep - pages);
-    going = setTimeout(arrive, LONGEST_WAY);
+  if ((lastStep > steps || hasLostFrame) && !hasWebsite) {
+    const way = measureWayTo(Math.min(steps, lastStep));
+    hasLostFrame = false;
+    // Going back by nothing reloads the page.
+    if (way > 0) {
+      window.history.go(-way);
+      going = setTimeout(arrive, LONGEST_WAY);
+      return;
+    }
   }
   while (lastStep < steps) {
     lastStep += 1;
     window.history.pushState({ step: lastStep }, '');
-    ownEntries = window.history.length;
+    noteStep();
   }
 }
 
@@ -50,7 +76,7 @@ function align(pages = 0) {
 function adoptLink() {
   lastStep += 1;
   window.history.replaceState({ step: lastStep }, '');
-  ownEntries = window.history.length;
+  noteStep();
   clearTimeout(going);
   going = undefined;
   hasLink = true;
@@ -107,7 +133,17 @@ export function addSheet(close: () => void, holdsPages = false) {
   return () => {
     sheets.splice(sheets.indexOf(close), 1);
     if (holdsPages) hasWebsite = false;
-    // The length that a browser tells may lag behind, and going back by nothing reloads the page.
-    align(holdsPages ? Math.max(window.history.length - ownEntries, 0) : 0);
+    hasLostFrame ||= holdsPages;
+    align();
+  };
+}
+
+/** For a frame inside a screen or a sheet. Returns what to call when it has gone. */
+export function addFrame() {
+  frames += 1;
+  return () => {
+    frames -= 1;
+    hasLostFrame = true;
+    align();
   };
 }

@@ -1,3 +1,4 @@
+import { isListedWebsite } from './webPages';
 import type { PageState } from './webView';
 
 interface FrameEvents {
@@ -25,15 +26,9 @@ export function readWindow({ contentWindow }: HTMLIFrameElement) {
   }
 }
 
-/** Whether the address is that of a website whose origin matches one of the patterns. */
-export function isListed(url: string, patterns: string[]) {
-  const { protocol, origin } = new URL(url, window.location.href);
-  const matches = (pattern: string) => {
-    const expression = pattern.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replace(/\*/g, '.*');
-    return new RegExp(`^${expression}$`).test(origin);
-  };
-  return /^https?:$/.test(protocol) && patterns.some(matches);
-}
+/** In a browser an address may be relative to the app's own. */
+export const isListed = (url: string, patterns: string[]) =>
+  isListedWebsite(new URL(url, window.location.href).href, patterns);
 
 function readStatus(page: Window) {
   const [entry] = (page.performance?.getEntriesByType('navigation') ?? []) as {

@@ -1,6 +1,8 @@
-import type { Ref } from 'react';
+import { useImperativeHandle, useRef, type Ref } from 'react';
 import type { ViewProps } from 'react-native';
 import { WebView as Page } from 'react-native-webview';
+
+import { admitPage } from './webPages';
 
 export interface WebViewHandle {
   /** In the history of the page. */
@@ -12,19 +14,22 @@ export interface PageState {
   url: string;
   title: string;
   canGoBack: boolean;
-  /** How the user came to the page, where the platform tells. */
+  /** How the user came to the page, where the platform tells: on iOS, as it begins to load. */
   navigationType?: string;
 }
 
 export interface WebViewProps extends Pick<ViewProps, 'style' | 'testID'> {
   ref?: Ref<WebViewHandle>;
   uri: string;
-  /** Origins that may be shown, with "*" for any number of signs; any website by default. */
+  /**
+   * Origins that may be shown, with "*" for any number of signs; any website by default.
+   * Every other address opens outside the app.
+   */
   originWhitelist?: string[];
   /** Asked before a page is shown; false keeps it away. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   onLoadStart?: () => void;
-  /** `progress` goes from 0 to 1. */
+  /** `progress` goes from 0 to 1. A browser tells none. */
   onLoadProgress?: (event: { nativeEvent: { progress: number } }) => void;
   onLoadEnd?: () => void;
   /** The page could not be fetched. A browser tells that only of pages from the app's own site. */
@@ -34,11 +39,53 @@ export interface WebViewProps extends Pick<ViewProps, 'style' | 'testID'> {
   onNavigationStateChange?: (state: PageState) => void;
   /** A text that the page has sent to the app. */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
+  /** A browser decides about cookies by itself. */
   sharedCookiesEnabled?: boolean;
   thirdPartyCookiesEnabled?: boolean;
 }
 
 /** Shows a web page inside the app. */
-export const WebView = ({ ref, uri, ...rest }: WebViewProps) => (
-  <Page {...rest} ref={ref as Ref<Page>} source={{ uri }} />
-);
+export function WebView({ ref, ...props }: WebViewProps) {
+  const { uri, style, onLoadStart, onNavigationStateChange, ...rest } = props;
+  const page = useRef<Page>(null);
+  const asked = useRef<string>(undefined);
+  const loaded = useRef<PageState>(undefined);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => page.current?.goBack(),
+    reload: () => page.current?.reload(),
+  }));
+
+  function admit(url: string, isMainFrame?: boolean) {
+    if (isMainFrame !== false) asked.current = url;
+    return admitPage(url, props, isMainFrame);
+  }
+
+  return (
+    <Page
+      {...rest}
+      ref={page}
+      source={{ uri }}
+      containerStyle={style}
+      // The library would take "korimo.cz.example.com" for "korimo.cz".
+      originWhitelist={EVERYTHING}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => admit(url, isTopFrame)}
+      onLoadStart={({ nativeEvent: { url } }) => {
+        // Android asks nothing about a page to which a form is sent.
+        if (url === uri || url === asked.current || admit(url)) onLoadStart?.();
+        else page.current?.stopLoading();
+      }}
+      onLoad={({ nativeEvent }) => {
+        loaded.current = nativeEvent;
+      }}
+      // Of every page that has loaded iOS says "other", for want of an empty value.
+      onNavigationStateChange={(state) =>
+        onNavigationStateChange?.(
+          state === loaded.current ? { ...state, navigationType: undefined } : state,
+        )
+      }
+    />
+  );
+}
+
+const EVERYTHING = ['*'];

@@ -1,27 +1,19 @@
-import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { addFrame } from './browserBack';
 import { followFrame, foreignPagePermissions, isListed, readWindow } from './webFrame.web';
+import { admitPage } from './webPages';
 import type { PageState, WebViewProps } from './webView';
 
 export type { PageState, WebViewHandle, WebViewProps } from './webView';
 
 const isOwnPage = (url: string) => isListed(url, [window.location.origin]);
 
-export function WebView({
-  ref,
-  uri,
-  originWhitelist = ['*'],
-  onShouldStartLoadWithRequest,
-  onLoadStart,
-  onLoadEnd,
-  onError,
-  onHttpError,
-  onNavigationStateChange,
-  onMessage,
-  style,
-  testID,
-}: WebViewProps) {
+export function WebView({ ref, ...props }: WebViewProps) {
+  const { uri, originWhitelist = ['*'], onShouldStartLoadWithRequest, style, testID } = props;
+  const { onLoadStart, onLoadEnd, onError, onHttpError, onNavigationStateChange, onMessage } =
+    props;
   const frame = useRef<HTMLIFrameElement>(null);
 
   useImperativeHandle(ref, () => ({
@@ -33,10 +25,7 @@ export function WebView({
     },
   }));
 
-  const mayShow = useEffectEvent(
-    (url: string) =>
-      isListed(url, originWhitelist) && onShouldStartLoadWithRequest?.({ url }) !== false,
-  );
+  const mayShow = useEffectEvent((url: string) => admitPage(url, props));
   const show = useEffectEvent((isShown: boolean) => {
     // Where pages may be refused, none is seen before it is known which one came.
     if (onShouldStartLoadWithRequest && frame.current) {
@@ -58,6 +47,8 @@ export function WebView({
     onMessage?.({ nativeEvent: { data, url } }),
   );
 
+  useEffect(addFrame, [uri]);
+
   useLayoutEffect(() => {
     if (!frame.current) return;
     start();
@@ -71,7 +62,7 @@ export function WebView({
   }, [uri]);
 
   return (
-    <View style={style} testID={testID}>
+    <View style={[{ flex: 1 }, style]} testID={testID}>
       <iframe
         // A new address in the same frame would add to the history of the app's own page.
         key={uri}

@@ -2,4 +2,4 @@
  * A page cannot reach the cookies of the pages in its frames. In a browser their visits end with
  * the login that they came of, at the identity service.
  */
-export const removeWebViewCookies = async () => undefined;
+export const removeWebViewCookies = async () => {};

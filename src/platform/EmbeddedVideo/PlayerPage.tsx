@@ -8,7 +8,7 @@ export const PlayerPage = ({ uri, label }: PlayerPageProps) => (
   <WebView
     // The service plays only for those who say who they are.
     source={{ uri, headers: { Referer: `https://${appId}` } }}
-    aria-label={label}
+    accessibilityLabel={label}
     allowsInlineMediaPlayback
     allowsFullscreenVideo
     mediaPlaybackRequiresUserAction={false}

@@ -5,7 +5,7 @@ import type { DocumentProps } from './contract';
 export const Document = ({ page, label, onLink }: DocumentProps) => (
   <WebView
     source={{ html: page }}
-    aria-label={label}
+    accessibilityLabel={label}
     javaScriptEnabled={false}
     // Whatever is not listed would be handed to the system without a question.
     originWhitelist={['*']}

@@ -1,2 +1,4 @@
+import type { JSX } from 'react';
+
 /** A browser opens the login page by itself. */
-export const LoginPageHost = () => null;
+export const LoginPageHost = (): JSX.Element | null => null;

@@ -21,9 +21,15 @@ export function WebPage({
   withHeader,
   onFailure,
   renderHeaderTitle = renderNoTitle,
+  statusBarColor,
   ...rest
 }: WebPageProps) {
-  const { backgroundColor } = useTheme().colors;
+  const {
+    name,
+    colors: { backgroundColor },
+  } = useTheme();
+  // The header is light in either theme.
+  const barStyle = name === 'dark' && !withHeader ? 'light-content' : 'dark-content';
   const { top, bottom } = useInsets();
   const { hasArrived, handlers } = usePageWatch(onFailure);
 
@@ -43,6 +49,7 @@ export function WebPage({
         url={url}
         navigation={withHeader}
         renderHeaderTitle={renderHeaderTitle}
+        statusBarColor={statusBarColor ?? barStyle}
         sharedCookiesEnabled
         thirdPartyCookiesEnabled
       />

@@ -12,9 +12,6 @@ import { useCommonWebviewProps } from './useCommonWebviewProps';
 import { useUrl } from './useUrl';
 import { WebPage } from './WebPage';
 
-/** A phone hands all other addresses, such as phone numbers, to the apps that they are for. */
-const ANY_WEBSITE = ['https://*', 'http://*'];
-
 /** One try to open a page: its address is built, and the page is shown until it fails. */
 function Visit({ params, onRetry }: { params: WebViewScreenParams; onRetry: () => void }) {
   const { consumer = ShareCodeConsumer.WSC } = params;
@@ -42,9 +39,7 @@ function Visit({ params, onRetry }: { params: WebViewScreenParams; onRetry: () =
       renderHeaderTitle={params.renderHeaderTitle}
       headerStyle={params.headerStyle}
       statusBarColor={params.statusBarColor}
-      originWhitelist={
-        params.originWhitelist ?? consumers[consumer]?.originWhitelist ?? ANY_WEBSITE
-      }
+      originWhitelist={params.originWhitelist ?? consumers[consumer]?.originWhitelist}
       onMessage={params.onMessage ?? consumers[consumer]?.onMessage}
       onNavigationStateChange={onNavigationStateChange}
       onClose={handleClose}

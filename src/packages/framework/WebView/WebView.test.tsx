@@ -36,7 +36,7 @@ it('follows the page in its header', () => {
   expect(titles()).toBe(url);
   expect(screen.getAllByRole('button')).toHaveLength(2);
 
-  fireEvent(page(), 'loadStart');
+  fireEvent(page(), 'loadStart', { nativeEvent: { url } });
   expect(screen.getByTestId(testIds.WebViewProgressView)).toBeTruthy();
   fireEvent(page(), 'loadEnd');
   expect(screen.queryByTestId(testIds.WebViewProgressView)).toBeNull();
