@@ -31,6 +31,8 @@ function Player({ library, ref, uri, paused, onLoadStart, onReady, onError }: Pl
 
   useEffect(() => {
     start();
+    // The player has been loading since it was made.
+    if (player.status === 'error') fail();
     const watch = player.addListener('statusChange', ({ status }) => status === 'error' && fail());
     return () => watch.remove();
   }, [player]);

@@ -1,8 +1,8 @@
-import type { Credentials } from './credentialStorage';
+import type { credentialStorage as guarded } from './credentialStorage';
 
 /** Nothing in a browser could guard a password, so none is kept. */
-export const credentialStorage = {
-  read: async (): Promise<Credentials | undefined> => undefined,
+export const credentialStorage: typeof guarded = {
+  read: async () => undefined,
   save: async () => undefined,
   remove: async () => undefined,
 };

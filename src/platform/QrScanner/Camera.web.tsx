@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, type JSX } from 'react';
 
 import { pickFile } from '../pickFile.web';
+import type * as onPhones from './Camera';
 import type { CameraProps } from './contract';
 
 const LOOK_EVERY = 200;
@@ -27,17 +28,17 @@ async function loadReader() {
 }
 
 /** Nothing when the user chooses no file; fails when the chosen one shows no code. */
-export async function scanPicture() {
+export const scanPicture: typeof onPhones.scanPicture = async () => {
   const file = await pickFile('image/*');
   if (!file) return undefined;
   const [read, picture] = await Promise.all([loadReader(), createImageBitmap(file)]);
   return read(picture, picture.width, picture.height);
-}
+};
 
 const openCamera = async () =>
   navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
 
-export function Camera({ onCode, onError }: CameraProps) {
+export function Camera({ onCode, onError }: CameraProps): JSX.Element | null {
   const view = useRef<HTMLVideoElement>(null);
   const found = useEffectEvent(onCode);
   const fail = useEffectEvent(onError);

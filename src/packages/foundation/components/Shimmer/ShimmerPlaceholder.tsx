@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { Animated, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing, View, type StyleProp, type ViewStyle } from 'react-native';
 
 export interface ShimmerPlaceholderProps {
   style?: StyleProp<ViewStyle>;
@@ -28,13 +28,23 @@ export function ShimmerPlaceholder({
   useEffect(() => {
     if (!isRunning) return undefined;
     const loop = Animated.loop(
-      Animated.timing(sweep, { toValue: 1, duration, delay, useNativeDriver: true }),
+      Animated.timing(sweep, {
+        toValue: 1,
+        duration: delay + duration,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
     );
     loop.start();
     return () => loop.stop();
   }, [sweep, isRunning, duration, delay]);
 
-  const translateX = sweep.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
+  // The pause is a part of the way: a loop on the native side would keep a delay only once.
+  const translateX = sweep.interpolate({
+    inputRange: [delay / (delay + duration), 1],
+    outputRange: [-width, width],
+    extrapolate: 'clamp',
+  });
   return (
     <View
       style={[{ backgroundColor: colors[0], overflow: 'hidden' }, style]}
