@@ -18,6 +18,9 @@ interface Listeners {
   onClosed?: (flow: Flow) => void;
 }
 
+/** These follow the host's properties. All other steps are the user's, ignored during a call. */
+const hostSteps: Step[] = [steps.start, steps.showRecipientChoice];
+
 function toFailure(reason: unknown): Failure {
   const { name, message, icon, cause } = (reason ?? {}) as Failure;
   return { name, message, icon, cause };
@@ -66,7 +69,7 @@ export function createFlow(firstHost: PaymentHost, { onChange, onClosed }: Liste
     Object.entries(steps as Record<string, Step>).map(([name, step]) => [
       name,
       (...values: unknown[]) => {
-        if (!isWaiting) apply(step(current(), ...values));
+        if (!isWaiting || hostSteps.includes(step)) apply(step(current(), ...values));
       },
     ]),
   ) as Operations;

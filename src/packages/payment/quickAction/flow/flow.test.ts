@@ -208,6 +208,36 @@ describe('the top-up of another number', () => {
     expect(flow.options().selectedTopupData).toEqual({ name: '', phone: '608000111' });
   });
 
+  it('tries the confirmed amount again, whatever the wheel held before or holds now', async () => {
+    const flow = start(someoneElse);
+    flow.confirm.mockRejectedValue(refusal);
+    flow.onSaveTopUpSomeOneCard({ phone: '608000111' });
+    flow.onSelectWheelValue({ value: '500' });
+    flow.onSaveTopUpSomeOneCard(jana);
+    flow.host.wheelValues = [{ value: '50' }];
+    flow.onConfirmPayment();
+    await answered();
+    flow.host.wheelValues = [{ value: '900' }];
+    flow.onConfirmPayment();
+    expect(flow.confirm.mock.calls.map(([sent]) => sent.selectedValue.value)).toEqual(['50', '50']);
+  });
+
+  it('follows its host while a call is awaited, and still sends no second one', async () => {
+    const flow = start(someoneElse);
+    flow.onSaveTopUpSomeOneCard(jana);
+    flow.onConfirmPayment();
+    flow.host.loadingError = true;
+    flow.start();
+    expect(flow.screen()).toBe('DEFAULT_ERROR');
+    flow.host.loadingError = false;
+    flow.start();
+    flow.onConfirmPayment();
+    flow.showRecipientChoice();
+    await answered();
+    expect(flow.screen()).toBe('TOP_UP_SOMEONE_ELSE');
+    expect(flow.confirm).toHaveBeenCalledTimes(1);
+  });
+
   it('comes back to the own amount after a new card and after a refusal', async () => {
     const toggleModal = jest.fn();
     const flow = start({ ...someoneElse, toggleModal });

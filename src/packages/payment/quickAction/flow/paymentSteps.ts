@@ -67,13 +67,8 @@ export function confirmPayment(flow: Flow, paymentCardData?: SavedCard): Change 
     return paymentSteps.onBuyOffer(flow, paymentCardData);
   }
   if (host.defaultWheelValue?.some(({ gift }) => gift)) {
-    const selectedValue = selectedValueOf(flow);
-    return {
-      state: {
-        selectedValue,
-        ...(selectedValue?.gift === true ? offerGift : { status: Screens.UPGRADETOOFFER }),
-      },
-    };
+    const hasGift = selectedValueOf(flow)?.gift === true;
+    return { state: hasGift ? offerGift : { status: Screens.UPGRADETOOFFER } };
   }
   return {
     ...pay(flow, { selectedValue: amountToPay(flow), paymentCardData }),

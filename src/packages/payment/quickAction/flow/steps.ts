@@ -6,7 +6,7 @@ import {
   type PaymentType,
 } from '../../paymentTypes';
 import type { SavedCard } from '../../records';
-import { amountScreenOf, amountSteps } from './amountSteps';
+import { amountScreenOf, amountSteps, selectedValueOf } from './amountSteps';
 import { cardSteps } from './cardSteps';
 import type { Change, Flow, FlowState, PaymentHost } from './contract';
 import { confirmPayment, paymentSteps } from './paymentSteps';
@@ -90,6 +90,8 @@ export const steps = {
     const change = confirmOf(flow.state.type)(flow, card);
     return {
       ...change,
+      // A retry sends what the wheel showed at this moment, whatever amounts the host gives later.
+      state: { selectedValue: selectedValueOf(flow), ...change.state },
       options: { isCardListOpend: false, withCustomTabAmount: false, ...change.options },
     };
   },
