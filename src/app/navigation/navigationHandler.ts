@@ -1,7 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 
 import type { NavigationItems } from '@/core/navigation/navigationItems';
-import type { RouteName } from '@/core/navigation/routeNames';
 import { screenNameToNavigationItemMap } from '../bottomBar/screenNameToNavigationItemMap';
 
 type ShownState = Pick<NavigationState, 'routes'> & { index?: number };
@@ -12,7 +11,7 @@ export function navigationHandler(
   setActiveItem?: (item: NavigationItems) => void,
   items: Partial<Record<string, NavigationItems>> = screenNameToNavigationItemMap,
 ) {
-  const name = state?.routes[state.index ?? 0]?.name as RouteName | undefined;
-  const item = name && items[name];
+  const shown = state?.routes.slice(0, (state.index ?? 0) + 1) ?? [];
+  const item = shown.flatMap(({ name }) => items[name] ?? []).at(-1);
   if (item) setActiveItem?.(item);
 }
