@@ -138,11 +138,12 @@ export const productQueries = {
     const caller = requireCaller(context);
     const party = query.relatedParty ?? {};
     const lines = productsOf(caller, party);
+    const isOfLine = party.role === 'subscriber' || party.role === 'product';
+    // An employee can ask about nothing but their line, so the company's marketplace comes with that.
+    const isEmployee = caller.reach.billingAccounts.length === 0;
     return [
       ...lines.map((product) => describeProduct(caller, product, context.language)),
-      ...(party.role === 'subscriber' || party.role === 'product'
-        ? []
-        : describeMarketplaceAccess(caller, lines)),
+      ...(isOfLine && !isEmployee ? [] : describeMarketplaceAccess(caller, lines)),
     ];
   },
 };

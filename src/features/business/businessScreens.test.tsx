@@ -101,19 +101,10 @@ describe('the overview', () => {
     await screen.findByText(/left of 720.min/);
   });
 
-  it('finds the marketplace among the products of an employee too', async () => {
-    await logIn('employee');
-    await operator.addFault({
-      service: 'gateway',
-      answer: { status: 200, body: { data: { products: [{ productOffering: { id: 'PRMP' } }] } } },
-    });
-    renderWithProviders(<BusinessOverviewLicencesScreen />, english);
-    await screen.findByText('You cannot manage licenses');
-  });
-
   it.each([
     ['company', 'Lipa Office Business Standard'],
     ['payer', 'You cannot manage licenses'],
+    ['employee', 'You cannot manage licenses'],
     ['railway', 'Register to Marketplace'],
   ] as const)('tells the %s of its licences once that is known', async (who, text) => {
     await logIn(who);

@@ -3279,6 +3279,7 @@ export type GetProductsQuery = {
     id: string | null;
     startDate: string | null;
     status: Types.TMF637ProductStatusType | null;
+    productOffering: { id: string | null } | null;
     productAction: Array<{ status: string | null; actionReason: string | null }> | null;
     productCharacteristic: Array<{
       id: string | null;

@@ -25,6 +25,9 @@ export const GET_PRODUCTS_QUERY = gql<GetProductsQuery, GetProductsQueryVariable
       id
       startDate
       status
+      productOffering {
+        id
+      }
       productAction {
         status
         actionReason

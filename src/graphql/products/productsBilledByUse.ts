@@ -4,6 +4,7 @@ import { selectCurrentAccount } from '@/core/session/currentAccountSelectors';
 import { EntityTypes, Roles, UserRoles } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import type { BillingAccountRecord } from '../model/billingAccount';
+import { MARKETPLACE_PRODUCT_ID } from '../model/businessPlans';
 import { readCharacteristic } from '../model/characteristics';
 import type { SubscriberProduct } from '../model/productStatus/extendedProduct';
 import { BillingAccountType, ProductTypes } from '../model/productTypes';
@@ -41,7 +42,9 @@ export function useProductsBilledByUse(): ProductsBilledByUse {
     id: isLine ? id : undefined,
   });
   const ofLine = useMemo(() => {
-    const products = data?.products ?? [];
+    const products = (data?.products ?? []).filter(
+      ({ productOffering }) => productOffering?.id !== MARKETPLACE_PRODUCT_ID,
+    );
     return { products, billingAccounts: products.map(describePayer) };
   }, [data]);
 
