@@ -5,7 +5,9 @@ import { HeaderTabs, TabView } from '@/packages/foundation/components/HeaderTabs
 import { KRScreen, type KRScreenProps } from '@/packages/foundation/components/KRScreen/KRScreen';
 import type { HeaderHandle } from '@/packages/foundation/components/ScreenHeader/ScreenHeader';
 import { TABS_LABELS, type TabLabel } from '../constants';
+import { presentError } from '../shared/TabError';
 import { createScrollSignal, ScrollSignalContext } from '../shared/WindowedList';
+import { builtInTabs } from './builtInTabs';
 import { BusinessOverviewTab } from './BusinessOverviewTab';
 import { HeaderRefresh } from './HeaderRefresh';
 import { getDefaultBannerProps, type PageBannerProps } from './pageBanners';
@@ -88,7 +90,8 @@ export function BusinessOverviewTabbedView({
 
   function renderBuiltIn(label: TabLabel) {
     const own = propsOfTab(label, props);
-    const hasBanner = (withPageBanner || own.withPageBanner) && !own.isLoading && !own.error;
+    const hasBanner =
+      (withPageBanner || own.withPageBanner) && !own.isLoading && !presentError(own.error);
     const banner = {
       ...getDefaultBannerProps(own),
       ...props.getTabPageBannerProps?.(label, own),
@@ -108,9 +111,10 @@ export function BusinessOverviewTabbedView({
     };
     return (
       <BusinessOverviewTab
-        label={label}
-        tabProps={tabProps}
-        pageBannerProps={hasBanner ? banner : undefined}
+        {...tabProps}
+        TabComponent={builtInTabs[label]}
+        withPageBanner={hasBanner}
+        pageBannerProps={banner}
       />
     );
   }

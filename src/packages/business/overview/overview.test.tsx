@@ -4,6 +4,7 @@ import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { renderWithProviders } from '@/testing/render';
 import { TABS_LABELS } from '../constants';
 import { BusinessOverview, type BusinessOverviewProps } from './BusinessOverview';
+import { BusinessOverviewTab } from './BusinessOverviewTab';
 import { LastUpdatedLabel } from './LastUpdatedLabel';
 import { getHeaderTabsProps, getTabState, type CustomTab, type TabsProps } from './tabs';
 
@@ -46,7 +47,14 @@ it.each<[string, TabsProps, boolean, boolean]>([
   ['USAGE', { usageProps: { isUsageCategoriesLoading: { sms: true } } }, true, false],
   ['USAGE', { usageProps: { isUsageCategoriesLoading: { data: true }, error: {} } }, false, false],
   ['ADDONS', { addOnsProps: { isRequestedAddOnsLoading: true } }, true, false],
-  ['BUDGET', { budgetProps: { error: {} }, plansProps: { isLoading: true } }, false, true],
+  ['ADDONS', { addOnsProps: { error: { message: 'No answer' } } }, false, false],
+  [
+    'BUDGET',
+    { budgetProps: { error: new Error('No') }, plansProps: { isLoading: true } },
+    false,
+    true,
+  ],
+  ['BUDGET', { budgetProps: { error: {} } }, false, false],
 ])('tells the state of %s with SMS chosen from %j', (key, props, isLoading, isFailed) => {
   expect(getTabState(key, props, 2)).toEqual({ isLoading, isFailed });
 });
@@ -85,6 +93,16 @@ it('shows the banner of a built-in tab, but not over its error', async () => {
   expect(screen.getByText('No answer')).toBeTruthy();
   expect(screen.queryByText(title)).toBeNull();
 }, 30_000);
+
+it("draws a host's own tab with its properties, under the banner only when that is asked for", () => {
+  const Own = ({ name }: { name: string }) => <KRText>{name}</KRText>;
+  const props = { TabComponent: Own, name: 'Cars', pageBannerProps: { title: 'Review', description: '' } };
+  renderWithProviders(<BusinessOverviewTab {...props} />);
+  expect(screen.getByText('Cars')).toBeTruthy();
+  expect(screen.queryByText('Review')).toBeNull();
+  screen.rerender(<BusinessOverviewTab {...props} withPageBanner />);
+  expect(screen.getByText('Review')).toBeTruthy();
+});
 
 describe('the last-updated label', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 0, 31, 23, 30) }));

@@ -7,7 +7,7 @@ import type { BudgetProps } from '../budget/Budget';
 import type { DevicesProps } from '../devices/Devices';
 import type { LicencesProps } from '../licences/Licences';
 import type { PlansProps } from '../plans/Plans';
-import type { LoadState } from '../shared/TabError';
+import { presentError, type LoadState } from '../shared/TabError';
 import { getLabelBasedOnTabId } from '../usage/usageFilters';
 import type { UsageProps } from '../usage/Usage';
 
@@ -98,5 +98,5 @@ export function getTabState(key: string | undefined, props: TabsProps, usageCate
       isLoading: !!(isLoading || props.addOnsProps?.isRequestedAddOnsLoading),
       isFailed: false,
     };
-  return { isLoading: !!isLoading, isFailed: !!error };
+  return { isLoading: !!isLoading, isFailed: !!presentError(error) };
 }

@@ -8,6 +8,10 @@ import {
 /** A host's error; beside its message it may dress the error view. */
 export type HostError = Partial<Omit<ErrorScreenProps, 'onPress'>> & { message?: string };
 
+/** Here an empty record is no error; a thrown one is, although its message can't be enumerated. */
+export const presentError = (error?: HostError | null) =>
+  error && (error.message || Object.keys(error).length > 0) ? error : undefined;
+
 /** What every view that waits for its host's data is told. */
 export interface LoadState {
   isLoading?: boolean;

@@ -22,7 +22,9 @@ export function createScrollSignal() {
 }
 
 /** A screen gives its lists a signal, and calls its `onScroll` whenever its body moves. */
-export const ScrollSignalContext = createContext(createScrollSignal());
+export const ScrollSignalContext = createContext<ReturnType<typeof createScrollSignal> | undefined>(
+  undefined,
+);
 
 interface WindowedListProps<Item> {
   items: readonly Item[];
@@ -49,7 +51,7 @@ const Row = memo(function Row<Item>({ item, id, renderItem, onHeight }: RowProps
 
 /**
  * A long list inside a body that scrolls by itself, as that of a screen with tabs does. It takes the
- * room of all its rows and draws those near the screen.
+ * room of all its rows and draws those near the screen. In a body that gives no signal it draws them all.
  */
 export function WindowedList<Item>({
   items,
@@ -59,7 +61,7 @@ export function WindowedList<Item>({
   testID,
 }: WindowedListProps<Item>) {
   const view = useRef<View>(null);
-  const { listeners } = useContext(ScrollSignalContext);
+  const listeners = useContext(ScrollSignalContext)?.listeners;
   const screenHeight = useWindowDimensions().height;
   const [passed, setPassed] = useState(0);
   const [heights, setHeights] = useState<ReadonlyMap<string, number>>(new Map());
@@ -76,14 +78,15 @@ export function WindowedList<Item>({
   }, []);
 
   useEffect(() => {
-    listeners.add(locate);
-    return () => void listeners.delete(locate);
+    listeners?.add(locate);
+    return () => void listeners?.delete(locate);
   }, [listeners, locate]);
 
+  const margin = listeners ? MARGIN : Infinity;
   const { first, end, above, below } = getWindow(
     items.map((item, index) => heights.get(keyOf(item, index)) ?? estimateHeight(item)),
-    passed - MARGIN,
-    passed + screenHeight + MARGIN,
+    passed - margin,
+    passed + screenHeight + margin,
   );
   return (
     <View

@@ -10,6 +10,20 @@ import { ItemCard } from './ItemCard';
 import { MarketplaceApplicationCard } from './MarketplaceApplicationCard';
 import { PaginatedList } from './PaginatedList';
 import { SearchBar } from './SearchBar';
+import { SelectionList } from './SelectionList';
+
+it("draws every row of an expanded list in a host's own scrolling view", () => {
+  const dataConfig = {
+    data: makeUsers(40),
+    dataTitleKey: 'name',
+    defaultNumberOfShownData: 5,
+  } as const;
+  renderWithProviders(
+    <SelectionList dataConfig={dataConfig} withShowMore showMoreButtonTitle="More" />,
+  );
+  fireEvent.press(screen.getByText('More'));
+  expect(screen.getAllByRole('checkbox')).toHaveLength(40);
+});
 
 it('pages a list, and starts again only for other content', () => {
   const list = (count: number) => (

@@ -8,7 +8,7 @@ import { useTheme } from '@/packages/foundation/themes';
 import { USAGE_DISPLAY_TYPES } from '../constants';
 import { getThemeImages } from '../images';
 import { LinkButton } from '../shared/LinkButton';
-import { TabError, type HostError } from '../shared/TabError';
+import { presentError, TabError, type HostError } from '../shared/TabError';
 import { TabTitle } from '../shared/TabTitle';
 import { sharedStyles, spaceBelow } from '../styles';
 import { SohoTestKeys } from '../testKeys';
@@ -18,7 +18,6 @@ import {
   getInfoBasedOnDisplayType,
   getLabelBasedOnTabId,
   getProperUsageInfo,
-  presentError,
   type DisplayType,
   type UsageByCategories,
   type UsageCategory,
@@ -118,30 +117,32 @@ function ByUsers({
   const id = chosen && chosen <= chips.length ? chosen : undefined;
   const error = presentError(props.usageUsersError);
   const options = { images, getFormattedDate };
+  const hasChips = withFilterBar && chips.length > 0;
 
-  if (props.isUsageUsersLoading) return <UsageLoading withTabs={withFilterBar} />;
-  if (error)
-    return (
-      <TabError
-        error={error}
-        textButton="soho_usage_users_error_try_again"
-        onPress={() => props.onTryAgainPress?.(USERS)}
+  function content() {
+    if (props.isUsageUsersLoading) return <UsageLoading withTabs={withFilterBar && !hasChips} />;
+    if (error)
+      return (
+        <TabError
+          error={error}
+          textButton="soho_usage_users_error_try_again"
+          onPress={() => props.onTryAgainPress?.(USERS)}
+        />
+      );
+    return withFilterBar && !id ? (
+      <UnfilteredUsersUsage users={usageUsers} {...options} />
+    ) : (
+      <FilteredUsersUsage
+        user={usageUsers?.[withFilterBar && id ? id - 1 : 0]}
+        onViewGraphsPress={props.onViewGraphsPress}
+        {...options}
       />
     );
+  }
   return (
     <>
-      {withFilterBar && chips.length > 0 && (
-        <Chips filterData={chips} id={id} setSelectedCategories={choose} />
-      )}
-      {withFilterBar && !id ? (
-        <UnfilteredUsersUsage users={usageUsers} {...options} />
-      ) : (
-        <FilteredUsersUsage
-          user={usageUsers?.[withFilterBar && id ? id - 1 : 0]}
-          onViewGraphsPress={props.onViewGraphsPress}
-          {...options}
-        />
-      )}
+      {hasChips && <Chips filterData={chips} id={id} setSelectedCategories={choose} />}
+      {content()}
     </>
   );
 }

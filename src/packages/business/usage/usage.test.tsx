@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { renderWithProviders } from '@/testing/render';
 import { charts, makeUsageUsers, usagePeriods } from '../sampleData';
+import { ScrollingBody } from '../shared/ScrollingBody';
 import { getChartData } from './chartData';
 import { Usage, type UsageProps } from './Usage';
 import { getFormattedDate, getPlaceholdersBasedOnUsageType } from './usageHelpers';
@@ -12,11 +13,13 @@ jest.useFakeTimers();
 
 const show = (props: UsageProps = {}) =>
   renderWithProviders(
-    <Usage
-      usageCategories={{ unfiltered: usagePeriods, data: charts }}
-      usageUsers={makeUsageUsers(2)}
-      {...props}
-    />,
+    <ScrollingBody>
+      <Usage
+        usageCategories={{ unfiltered: usagePeriods, data: charts }}
+        usageUsers={makeUsageUsers(2)}
+        {...props}
+      />
+    </ScrollingBody>,
     { language: 'en' },
   );
 const chip = (name: string) => screen.getByRole('checkbox', { name });
@@ -63,6 +66,16 @@ describe('the usage tab', () => {
     fireEvent.press(screen.getAllByLabelText('Show details')[1]!);
     expect(onViewGraphsPress).toHaveBeenCalledWith({ id: 'u1', name: 'Petr Svoboda' }, 'Week');
   });
+
+  it.each<UsageProps>([{ isUsageUsersLoading: true }, { usageUsersError: { message: 'No' } }])(
+    'keeps the chips of the users that it has with %j',
+    (state) => {
+      show(state);
+      fireEvent.press(screen.getByText('Users'));
+      expect(chip('Petr Svoboda')).toBeTruthy();
+      expect(screen.queryByText('1 Jan - 31 Jan, 2024')).toBeNull();
+    },
+  );
 
   it('draws only the first of 2,000 users', () => {
     show({ usageUsers: makeUsageUsers(2000) });

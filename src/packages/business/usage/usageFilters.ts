@@ -5,7 +5,7 @@ import {
   USAGE_DISPLAY_TYPES,
   type ValueOf,
 } from '../constants';
-import type { HostError } from '../shared/TabError';
+import { presentError, type HostError } from '../shared/TabError';
 import type { ChartUsageEntry, UsagePeriod } from './usageRecords';
 
 export type UsageCategory = ValueOf<typeof USAGE_CATEGORIES_TYPES>;
@@ -28,10 +28,6 @@ export const categoryFilters = [
 
 export const getLabelBasedOnTabId = (id?: number): UsageCategory =>
   categoryFilters.find((filter) => filter.id === id)?.type ?? USAGE_CATEGORIES_TYPES.SEE_ALL;
-
-/** Here an empty record is no error; a thrown one is, although its message can't be enumerated. */
-export const presentError = (error?: HostError | null) =>
-  error && (error.message || Object.keys(error).length > 0) ? error : undefined;
 
 /** What the host has of the chosen category: periods without one, charts with one. */
 export function getProperUsageInfo(id: number | undefined, props: UsageByCategories) {
