@@ -1,8 +1,9 @@
 import { Fragment } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { Metrics, useTheme } from '@/core/theme';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
+import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { OptionsEnum, type DisplayOption } from './options';
 
 /** Older Androids have no appearance of their own to follow. */
@@ -21,7 +22,7 @@ interface DisplayOptionCardProps {
 function DisplayOptionCard({ labelKey, selected, onPress }: DisplayOptionCardProps) {
   const { colors } = useTheme();
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="radio"
       aria-checked={selected}
       onPress={onPress}
@@ -32,7 +33,7 @@ function DisplayOptionCard({ labelKey, selected, onPress }: DisplayOptionCardPro
       testID={labelKey}
     >
       <KRText i18nKey={labelKey} type={selected ? 'secondary' : 'primary'} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useRef, useState, type ComponentType } from 'react';
 import { View } from 'react-native';
 
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { Modal } from './Modal';
 import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
 import type { OpenModal } from './modalStack';
@@ -34,6 +35,8 @@ function ContentComponent({ modal, component: Body }: ContentComponentProps) {
 
 /** The one sheet in which the topmost open modal is shown. */
 export function ModalHost() {
+  // A link can change the language under an open modal.
+  useCatalogueVersion();
   const { register, dispatch, closeHandlers } = useContext(ModalManagerContext);
   const [top] = useContext(ModalStackContext);
   const closed = useRef<OpenModal>(undefined);

@@ -12,6 +12,7 @@ import { useFocusList } from '@/packages/foundation/hooks/useFocusList';
 import { onKeys } from '@/packages/foundation/services/onKeys';
 import { snapsTo } from '@/packages/foundation/services/snapping';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { useTheme } from '@/packages/foundation/themes';
 import { KRText } from '../KRText/KRText';
 import { CircularItem, type CircularItemProps } from './CircularItem';
@@ -54,6 +55,7 @@ export function HorizontalSelectionList<Option extends SelectionOption>({
   scrollToIndexViewOffset = 0,
   ...props
 }: HorizontalSelectionListProps<Option>) {
+  useCatalogueVersion();
   const styles = selectionStyles(useTheme());
   const [selected, setSelected] = useState(initialSelectedIndex);
   const list = useRef<ScrollView>(null);

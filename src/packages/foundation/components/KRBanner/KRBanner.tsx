@@ -11,6 +11,7 @@ import {
 import { getThemeImages } from '@/packages/foundation/images';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { testIds } from '@/packages/foundation/testIds';
 import { Colors, Types, useTheme, type Variant } from '@/packages/foundation/themes';
 import { gradientOf } from '@/packages/foundation/themes/gradientOf';
@@ -70,6 +71,7 @@ function BannerContent({
   closeIconSize = 20,
   ...props
 }: KRBannerProps & { isGradient: boolean; close: () => void }) {
+  useCatalogueVersion();
   const theme = useTheme();
   const styles = bannerStyles(theme);
   const images = getThemeImages(theme.name);

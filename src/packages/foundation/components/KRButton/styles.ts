@@ -31,7 +31,9 @@ export const buttonStyles = themedStyles(({ colors: { buttons, textButtons } }: 
   const look = (colors: Look, color: string, borderWidth = 0, disabled?: ViewStyle) => ({
     box: { ...box, backgroundColor: colors.default, borderWidth, borderColor: colors.borderColor },
     title: { ...title, color },
-    held: { backgroundColor: colors.active },
+    // The border keeps its room, so that nothing moves. The title keeps its colour: where that is not
+    // white already, white would not be read on the held box.
+    held: { backgroundColor: colors.active, borderColor: Colors.transparent },
     disabled,
   });
   return {

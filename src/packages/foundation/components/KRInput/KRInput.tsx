@@ -11,6 +11,7 @@ import { Platform, View, type ColorValue, type StyleProp, type ViewStyle } from 
 
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { AllowFontScalingContext, Colors, useTheme } from '@/packages/foundation/themes';
 import { Icon, IconTypes, type IconType } from '../Icon/Icon';
 import { KRText } from '../KRText/KRText';
@@ -119,6 +120,7 @@ export function KRInput({
   isPreventingCopy = false,
   ...rest
 }: KRInputProps) {
+  useCatalogueVersion();
   const { textInput } = useTheme().colors;
   const inkColor = textInput.default.baseColorTwo;
   const scalesFonts = useContext(AllowFontScalingContext);

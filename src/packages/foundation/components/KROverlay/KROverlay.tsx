@@ -2,6 +2,7 @@ import { createElement, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { FullScreenLayer } from '../FullScreenLayer/FullScreenLayer';
 import { CardOverlay, CenteredOverlay, TopOverlay } from './layouts';
 import type { OverlayLayoutProps } from './OverlayFrame';
@@ -24,6 +25,7 @@ export function getProperOverlayType(type?: string) {
 
 /** A message over the whole screen, with a picture and one action. */
 export function KROverlay({ type, isVisible, ...props }: KROverlayProps) {
+  useCatalogueVersion();
   // The layer comes one turn after the status bar has gone.
   const [isDue, setDue] = useState(isVisible);
   if (isDue && !isVisible) setDue(false);

@@ -5,6 +5,7 @@ import type { PictureOrKey } from '@/packages/foundation/images/toPicture';
 import { onKeys } from '@/packages/foundation/services/onKeys';
 import { snapsTo } from '@/packages/foundation/services/snapping';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { testIds } from '@/packages/foundation/testIds';
 import { useTheme } from '@/packages/foundation/themes';
 import { KRText } from '../KRText/KRText';
@@ -45,6 +46,7 @@ export function KRWheelSelector<Value extends WheelValue>({
   currencyAccessibilityLabel,
   accessibilityLabel = 'spoken_amount',
 }: KRWheelSelectorProps<Value>) {
+  useCatalogueVersion();
   const styles = wheelStyles(useTheme());
   const { selected, turnTo, wheel, scrollProps } = useWheel(
     wheelValues.length,

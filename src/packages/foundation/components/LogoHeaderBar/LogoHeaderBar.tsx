@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getThemeImages } from '@/packages/foundation/images';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { testIds } from '@/packages/foundation/testIds';
 import { Types, useTheme } from '@/packages/foundation/themes';
 import { Icon } from '../Icon/Icon';
@@ -15,6 +16,7 @@ interface LogoHeaderBarProps extends Omit<TouchableProps, 'children'> {
 
 /** The brand's logo and a cross; further properties go to the cross. */
 export function LogoHeaderBar({ type = Types.PRIMARY, onClose, ...rest }: LogoHeaderBarProps) {
+  useCatalogueVersion();
   const { TImages } = getThemeImages(useTheme().name);
   return (
     <View style={styles.bar} testID={testIds.headerView}>

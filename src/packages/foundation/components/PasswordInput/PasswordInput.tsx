@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { useTheme } from '@/packages/foundation/themes';
 import { Icon } from '../Icon/Icon';
 import { KRInput, type KRInputProps } from '../KRInput/KRInput';
@@ -8,6 +9,7 @@ import { crossedEye, openEye } from './eyes';
 
 /** A text field that hides what is typed until its eye is pressed. */
 export function PasswordInput(props: KRInputProps) {
+  useCatalogueVersion();
   const [isShown, setShown] = useState(false);
   const color = useTheme().colors.textInput.default.baseColor;
   return (

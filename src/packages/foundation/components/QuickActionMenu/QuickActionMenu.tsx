@@ -16,6 +16,7 @@ import {
 import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { useKeyboardHeight } from '@/packages/foundation/hooks/useKeyboardHeight';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { testIds } from '@/packages/foundation/testIds';
 import { Types, useTheme } from '@/packages/foundation/themes';
 import { addSheet } from '@/platform/browserBack';
@@ -80,6 +81,7 @@ const minBottom = Platform.OS === 'android' ? 30 : 12;
 
 /** The app's bottom sheet: as high as its content, and scrolling once that is too high. */
 export function QuickActionMenu(props: QuickActionMenuProps) {
+  useCatalogueVersion();
   const { isVisible, type = Types.PRIMARY, title, withCloseButton = true } = props;
   const { sheet, backdrop, isDrawn } = useSheetMotion(isVisible, props);
   const window = useWindowDimensions();

@@ -1,5 +1,6 @@
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { Icon } from '../Icon/Icon';
 import { Touchable } from '../Touchable/Touchable';
 import { iconSize } from './styles';
@@ -12,14 +13,17 @@ interface HeaderButtonProps {
   testID?: string;
 }
 
-export const HeaderButton = ({ icon, label, onPress, testID }: HeaderButtonProps) => (
-  <Touchable
-    slop={15}
-    onPress={onPress}
-    accessibilityRole="button"
-    accessibilityLabel={Translator.translate(label)}
-    testID={testID}
-  >
-    <Icon name={icon} size={iconSize} />
-  </Touchable>
-);
+export function HeaderButton({ icon, label, onPress, testID }: HeaderButtonProps) {
+  useCatalogueVersion();
+  return (
+    <Touchable
+      slop={15}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={Translator.translate(label)}
+      testID={testID}
+    >
+      <Icon name={icon} size={iconSize} />
+    </Touchable>
+  );
+}

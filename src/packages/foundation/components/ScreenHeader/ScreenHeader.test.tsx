@@ -1,6 +1,7 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { createProviders } from '@/testing/render';
 import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
 
 const full: ScreenHeaderProps = {
@@ -42,4 +43,11 @@ it('lets the user try again and open the description', async () => {
   await userEvent.press(screen.getByText('Last month'));
   expect(onErrorTryAgainPress).toHaveBeenCalledTimes(1);
   expect(onSubHeaderDescriptionPress).toHaveBeenCalledTimes(1);
+});
+
+it('names its buttons in a language that is chosen while it shows', () => {
+  render(<ScreenHeader />, { wrapper: createProviders({ language: 'cs' }) });
+  expect(screen.getByRole('button', { name: 'Zavřít' })).toBeTruthy();
+  act(() => void createProviders({ language: 'en' }));
+  expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
 });

@@ -11,6 +11,7 @@ import {
 import { useFocusList } from '@/packages/foundation/hooks/useFocusList';
 import { onKeys } from '@/packages/foundation/services/onKeys';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { withoutDiacritics } from '@/packages/foundation/services/withoutDiacritics';
 import { testIds } from '@/packages/foundation/testIds';
 import { useTheme } from '@/packages/foundation/themes';
@@ -53,6 +54,7 @@ const plain = (text: string) => withoutDiacritics(text).toLowerCase();
 
 /** A field that opens a list of options under itself, with a search box where one is wanted. */
 export function SearchableSelect<Item extends SelectItem>(props: SearchableSelectProps<Item>) {
+  useCatalogueVersion();
   const { items, placeholder, showArrow = true, onSearchInputChange } = props;
   const styles = selectStyles(useTheme());
   const [isOpen, setOpen] = useState(false);

@@ -4,6 +4,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '@/packages/foundation/hooks/useReducedMotion';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { useTheme } from '@/packages/foundation/themes';
 import { LottieView, type AnimationDocument, type LottieViewProps } from '../LottieView/LottieView';
 import { getLottieSource, type LottieType } from './lottieTypes';
@@ -46,6 +47,7 @@ export function ThemedLottie({
   lottieViewTestID,
   ...rest
 }: ThemedLottieProps) {
+  useCatalogueVersion();
   const animation = useAnimation(type, useTheme().name, source);
   // A spinner that stands still looks like a failure, so only the others rest for who asks so.
   const isSpinner = type.toLowerCase().endsWith('spinner');

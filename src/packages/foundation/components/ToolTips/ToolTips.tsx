@@ -3,6 +3,7 @@ import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-na
 
 import { Images } from '@/packages/foundation/images';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { testIds } from '@/packages/foundation/testIds';
 import { Colors, Fonts, useTheme, type Theme } from '@/packages/foundation/themes';
 import { themedStyles } from '@/packages/foundation/themes/themedStyles';
@@ -38,6 +39,7 @@ interface ToolTipsProps {
 
 /** A guided tour: one card after another, each pointing at a part of the screen below. */
 export function ToolTips({ ref, steps, title, buttonTitle, finishButtonTitle }: ToolTipsProps) {
+  useCatalogueVersion();
   const styles = tourStyles(useTheme());
   const windowHeight = useWindowDimensions().height;
   const [isVisible, setVisible] = useState(false);

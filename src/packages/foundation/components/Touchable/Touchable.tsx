@@ -20,7 +20,8 @@ const dimmed = { opacity: 0.6 };
 /** Browsers press a button by the space bar; people expect it of these as well. */
 const pressedBySpace = ['checkbox', 'radio', 'switch', 'tab'];
 
-function spaceBar({ role, disabled, onPress }: PressableProps) {
+function spaceBar({ disabled, onPress, ...named }: PressableProps) {
+  const role = named.role ?? named.accessibilityRole;
   // A click puts the focus even on what is disabled.
   if (disabled || Platform.OS !== 'web' || !role || !pressedBySpace.includes(role))
     return undefined;
