@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, type Ref } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { AppState, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useLibrary } from './useLibrary';
 
@@ -38,8 +38,14 @@ function Player({ library, ref, uri, paused, onLoadStart, onReady, onError }: Pl
   }, [player]);
 
   useEffect(() => {
-    if (paused) player.pause();
-    else player.play();
+    if (paused) {
+      player.pause();
+      return undefined;
+    }
+    player.play();
+    // The player halts when the app is left, and does not go on by itself.
+    const watch = AppState.addEventListener('change', (now) => now === 'active' && player.play());
+    return () => watch.remove();
   }, [player, paused]);
 
   return (

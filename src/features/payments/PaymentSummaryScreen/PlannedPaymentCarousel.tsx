@@ -41,9 +41,7 @@ function Cards({ payments }: { payments: PlannedPayment[] }) {
           </View>
         )}
       />
-      {payments.length > 1 && (
-        <CardPagination numberOfDots={payments.length} activeDotIndex={active} />
-      )}
+      <CardPagination numberOfDots={payments.length} activeDotIndex={active} />
     </View>
   );
 }

@@ -86,7 +86,7 @@ export function SubTrayItemView({
       testID={testId('', testIds.SubTrayItemViewTouchableWFB)}
     >
       <View
-        style={[styles.tile, containerViewStyle]}
+        style={[styles.tile, !imageProps?.style && styles.roomForPicture, containerViewStyle]}
         testID={testId('_innerContainer', testIds.SubTrayItemViewInnerContainer)}
       >
         {(withLock || withAdd) && (
@@ -176,6 +176,8 @@ const styles = StyleSheet.create({
     height: 210,
     marginHorizontal: 8,
   },
+  /** Holds the lower half of a picture in its own size, which stands out of the box of the texts. */
+  roomForPicture: { height: 221 },
   marker: {
     position: 'absolute',
     zIndex: 1,

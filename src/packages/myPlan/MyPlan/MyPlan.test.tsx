@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import type { ReactElement } from 'react';
 import { Modal } from 'react-native';
 
@@ -185,7 +186,16 @@ describe('the extras', () => {
 
   it('opens at the wish of its host, and closes by the back action', async () => {
     const onModalVisibilityChange = jest.fn();
-    render(<MyPlan forceOpenModal={{ force: true, key: 'sms', onModalVisibilityChange }} />);
+    function Host() {
+      const [force, setForce] = useState(true);
+      return (
+        <MyPlan
+          forceOpenModal={{ force, key: 'sms', onModalVisibilityChange }}
+          onClose={() => setForce(false)}
+        />
+      );
+    }
+    render(<Host />);
     expect(screen.getByText(text('add_sms_title'))).toBeTruthy();
     await back();
     expect(onModalVisibilityChange.mock.calls).toEqual([[false], [true], [false]]);

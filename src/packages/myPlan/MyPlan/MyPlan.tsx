@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ErrorScreen } from '@/packages/foundation/components/ErrorScreen/ErrorScreen';
@@ -54,16 +54,24 @@ export interface MyPlanProps extends PlanData, Omit<ExtrasSettings, 'Config' | '
   defaultPayment?: SavedCard;
 }
 
-function useForcedOpening(
+/** Opens the extras when the host wants it, and tells the host when they show and close. */
+function useHostedExtras(
   { isVisible, toggleAddUsageModal }: ExtrasController,
   forced?: ForcedOpening,
+  onClose?: () => void,
 ) {
   const open = useEffectEvent(() => forced?.force && toggleAddUsageModal(forced.key));
   useEffect(() => {
     open();
   }, [forced?.force]);
 
-  const tell = useEffectEvent(() => forced?.force && forced.onModalVisibilityChange?.(isVisible));
+  // Both are told of the same drawing, because a host ends its `force` when it hears of the closing.
+  const wasVisible = useRef(false);
+  const tell = useEffectEvent(() => {
+    if (wasVisible.current && !isVisible) onClose?.();
+    wasVisible.current = isVisible;
+    if (forced?.force) forced.onModalVisibilityChange?.(isVisible);
+  });
   useEffect(() => {
     tell();
   }, [isVisible]);
@@ -78,11 +86,12 @@ export function MyPlan({
   upcomingPlan,
   images,
   isMyPlanLoading = false,
+  onClose,
   ...props
 }: MyPlanProps) {
   const { name, colors } = useTheme();
   const extras = useMyPlanExtrasModal({ ...props, Config: MyPlanExtrasTexts });
-  useForcedOpening(extras, props.forceOpenModal);
+  useHostedExtras(extras, props.forceOpenModal, onClose);
 
   const hasUpcoming = !!upcomingPlan && Object.keys(upcomingPlan).length > 0;
   const cards: PlanData[] =
