@@ -96,7 +96,11 @@ it('shows the banner of a built-in tab, but not over its error', async () => {
 
 it("draws a host's own tab with its properties, under the banner only when that is asked for", () => {
   const Own = ({ name }: { name: string }) => <KRText>{name}</KRText>;
-  const props = { TabComponent: Own, name: 'Cars', pageBannerProps: { title: 'Review', description: '' } };
+  const props = {
+    TabComponent: Own,
+    name: 'Cars',
+    pageBannerProps: { title: 'Review', description: '' },
+  };
   renderWithProviders(<BusinessOverviewTab {...props} />);
   expect(screen.getByText('Cars')).toBeTruthy();
   expect(screen.queryByText('Review')).toBeNull();
