@@ -20,6 +20,7 @@ import { offerQueries } from './offers';
 import { orderMutations } from './orderPlacement';
 import { orderQueries } from './orders';
 import { outageQueries } from './outages';
+import { checkingParties } from './parties';
 import { paymentMutations, paymentQueries } from './payments';
 import { portingQueries } from './porting';
 import { privacyMutations, privacyQueries } from './privacyProfiles';
@@ -30,7 +31,7 @@ import { televisionMutations } from './television';
 import { usageQueries } from './usage';
 
 const resolvers = {
-  Query: {
+  Query: checkingParties({
     ...billingAccountQueries,
     ...billQueries,
     ...billSummaryQueries,
@@ -50,8 +51,8 @@ const resolvers = {
     ...resourceQueries,
     ...serviceQueries,
     ...usageQueries,
-  },
-  Mutation: {
+  }),
+  Mutation: checkingParties({
     ...billingAccountMutations,
     ...cartMutations,
     ...messageMutations,
@@ -61,7 +62,7 @@ const resolvers = {
     ...privacyMutations,
     ...serviceMutations,
     ...televisionMutations,
-  },
+  }),
 };
 
 const ADDRESS = '/gateway/cz/graphql';

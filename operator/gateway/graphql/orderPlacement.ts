@@ -10,7 +10,7 @@ import { paymentAddress } from '../../payments/paymentPage';
 import { type OfferingId, findOffering, isOffering } from '../../state/catalogue';
 import { isOrdered } from '../../state/carts';
 import type { Product } from '../../state/customer';
-import { buyCart } from '../../state/cartPurchase';
+import { buyCart, readCart } from '../../state/cartPurchase';
 import { book } from '../../state/ledger';
 import { type Order, carryOut } from '../../state/orders';
 import { beginPayment, saveCard } from '../../state/payments';
@@ -28,6 +28,7 @@ import { requireCart } from './carts';
 import { type Context, requireCaller } from './context';
 import { partyId, requireBillingAccount, requireLine } from './lines';
 import { describeOrder } from './orders';
+import { partiesOf, requireTogether } from './parties';
 
 type Input = TMF622ProductOrderExtended_CreateInput;
 
@@ -79,7 +80,14 @@ function readOrder(context: Context, caller: Caller, input: Input): Order | Purc
   const { customer } = caller;
   const payer = requireBillingAccount(caller, partyId(input.relatedParty, 'billingAccount'));
   if (input.shoppingCart) {
-    const purchase = buyCart(customer, requireCart(context, input.shoppingCart.id), payer);
+    const cart = requireCart(context, input.shoppingCart.id);
+    const named = partiesOf(cart.relatedParty);
+    if (named.billingAccount && named.billingAccount !== payer.id) {
+      throw new GraphQLError('The cart was made for another billing account.');
+    }
+    const subscriber = readCart(customer, cart)?.owned?.serviceNumber;
+    requireTogether(customer, { ...named, subscriber, billingAccount: payer.id });
+    const purchase = buyCart(customer, cart, payer);
     if (!purchase) throw new GraphQLError('The cart holds no tariff.');
     return purchase;
   }

@@ -32,6 +32,7 @@ import type { Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 import { requireBillingAccount, requireLine } from './lines';
 import { money } from './offerings';
+import { requireTogether } from './parties';
 
 /** Until the books know of a payment that was made up for. */
 const UNTIL_BOOKED = 60;
@@ -106,8 +107,10 @@ export const paymentQueries = {
   ) => {
     const payer = query.roles.payer.billingAccount?.id?.[0]?.value;
     const receiver = query.roles.receiver?.serviceIdentifier?.[0]?.value;
-    return requireCaller(context)
-      .reach.products.filter(({ billingAccountId }) => billingAccountId === payer)
+    const { customer, reach } = requireCaller(context);
+    requireTogether(customer, { subscriber: receiver, billingAccount: payer });
+    return reach.products
+      .filter(({ billingAccountId }) => billingAccountId === payer)
       .filter(({ serviceNumber }) => !receiver || serviceNumber === receiver)
       .flatMap(describeInstruction);
   },
@@ -180,12 +183,18 @@ function purposeOf(context: Context, input: PaymentJSPaymentVBOInput, amount: nu
     }
     case 'RegistrationReservePayment': {
       const payer = requireBillingAccount(caller, receiver);
+      const subscriber = findInstructed(caller, idOf(input, 'paymentInstructionId'))?.serviceNumber;
+      requireTogether(caller.customer, { subscriber, billingAccount: payer.id });
       return { purpose, payer, settle: () => saveCard(payer) };
     }
     case 'ExtraReservePayment': {
       const line =
         findInstructed(caller, idOf(input, 'paymentInstructionId')) ??
         requireLine(caller, receiver);
+      requireTogether(caller.customer, {
+        subscriber: line.serviceNumber,
+        billingAccount: party('payer'),
+      });
       const settle = () => {
         goOn(caller.customer, line);
         later(caller.customer, UNTIL_BOOKED, () => repay(line));

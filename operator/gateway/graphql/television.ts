@@ -8,6 +8,7 @@ import { hashPassword } from '../../identity/credentials';
 import type { Caller } from '../caller';
 import { type Context, requireCaller } from './context';
 import { requireLine } from './lines';
+import { requireTogether } from './parties';
 
 const PASSWORD = /^(?=.*[A-Za-z])[A-Za-z0-9]{6,10}$/;
 const DONE = { status: 'completed' };
@@ -26,10 +27,7 @@ export const televisionMutations = {
   ) => {
     const caller = requireCaller(context);
     const service = requireTelevision(caller, msisdn);
-    const payer = caller.customer.billingAccounts.find(({ id }) => id === service.billingAccountId);
-    if (payer?.accountId !== owningAccount) {
-      throw new GraphQLError('The service belongs to another account.');
-    }
+    requireTogether(caller.customer, { subscriber: msisdn, owningAccount });
     if (!PASSWORD.test(newPassword)) throw new GraphQLError('The password breaks the rules.');
     service.passwordHash = hashPassword(newPassword);
     return DONE;

@@ -1,11 +1,11 @@
 import { type OfferingId, monthlyPrice, offerings } from '../catalogue';
-import type { Customer, Person, RecurringPayment } from '../customer';
+import type { Customer, Person, Product, RecurringPayment } from '../customer';
 import { dayFromNow, midnightInDays, midnightOf, monthsAfter, timeFromNow } from '../dates';
 import { type OrderDetails, placeOrder } from '../orders';
 import { usualCard } from '../payments';
 import { portoutCodeOf, simCard } from '../simCards';
 import { location, roaming } from '../usage';
-import { type LineOptions, owner } from './builders';
+import { type ContractOptions, type LineOptions, owner } from './builders';
 
 export const monthlyPayment = (
   tariff: OfferingId,
@@ -24,6 +24,14 @@ const tarvoLine = (options: Partial<LineOptions>): LineOptions => {
   return { tariff, payment: monthlyPayment(tariff), ...options };
 };
 
+export const tarvoContract = (...lines: Partial<LineOptions>[]): ContractOptions => ({
+  name: 'Korimo Tarvo',
+  type: 'PRE',
+  isDigitalSubscription: true,
+  card: { ...usualCard, expires: timeFromNow(800) },
+  lines: lines.map(tarvoLine),
+});
+
 /** Someone whose whole contract lives in the app, paid by card from month to month. */
 export const subscriber = (
   number: string,
@@ -35,15 +43,7 @@ export const subscriber = (
     {
       number,
       name,
-      contracts: [
-        {
-          name: 'Korimo Tarvo',
-          type: 'PRE',
-          isDigitalSubscription: true,
-          card: { ...usualCard, expires: midnightInDays(800) },
-          lines: lines.map(tarvoLine),
-        },
-      ],
+      contracts: [tarvoContract(...lines)],
     },
     about,
   );
@@ -57,7 +57,7 @@ export const bought = (daysAgo: number, tariff: OfferingId = 'TARVO_SUPER') => (
   }),
 });
 
-const closed = () =>
+export const closed = () =>
   monthlyPayment('TARVO_SUPER', {
     state: 'Closing',
     schedule: 'Terminating',
@@ -75,7 +75,7 @@ function ordered(customer: Customer, ...orders: OrderDetails[]): Customer {
 }
 
 const NEXT_PAYMENT = 12;
-const LOST = ['SERVICE_SIM_SUSPEND_LOST_STOLEN'];
+export const LOST = ['SERVICE_SIM_SUSPEND_LOST_STOLEN'];
 
 const tariffOrder = (
   category: string,
@@ -91,12 +91,12 @@ const firstOrder = (...more: string[]): OrderDetails =>
   tariffOrder('root-new', 'TARVO_SUPER', { categories: ['root-new', 'mobile', ...more] });
 
 /** The order of a new card; once it is completed, it names the card. */
-function simOrder(
-  customer: Customer,
+export function simOrder(
+  line: Product | undefined,
   simSwapType: 'physicalSIM' | 'eSIM',
   isCompleted = false,
 ): OrderDetails {
-  const card = customer.products[0]?.newSim;
+  const card = line?.newSim;
   return {
     categories: ['simswap-create'],
     state: isCompleted ? 'completed' : 'acknowledged',
@@ -126,8 +126,10 @@ const activation = (serialNumber: string, state: OrderDetails['state']): OrderDe
   ],
 });
 
-const newCard = (number: string, ...[technology, state]: [Parameters<typeof simCard>[1], object]) =>
-  simCard(`4206091${number}`, technology, { issue: 2, isActive: false, ...state });
+export const newCard = (
+  number: string,
+  ...[technology, state]: [Parameters<typeof simCard>[1], object]
+) => simCard(`4206091${number}`, technology, { issue: 2, isActive: false, ...state });
 
 const active = () =>
   subscriber(
@@ -288,7 +290,7 @@ function cheaperTariffOrdered() {
   );
   return ordered(
     customer,
-    simOrder(customer, 'physicalSIM'),
+    simOrder(customer.products[0], 'physicalSIM'),
     tariffOrder('tariff-migration-down', 'TARVO_BASIC', { starts: midnightInDays(NEXT_PAYMENT) }),
   );
 }
@@ -305,7 +307,7 @@ function dearerTariffOrdered() {
   );
   return ordered(
     customer,
-    simOrder(customer, 'physicalSIM', true),
+    simOrder(customer.products[0], 'physicalSIM', true),
     tariffOrder('tariff-migration-up', 'TARVO_PREMIUM'),
   );
 }
@@ -323,7 +325,7 @@ function dearerTariffComing() {
   );
   return ordered(
     customer,
-    simOrder(customer, 'physicalSIM', true),
+    simOrder(customer.products[0], 'physicalSIM', true),
     activation(newSim.iccid, 'inProgress'),
     tariffOrder('tariff-migration-up', 'TARVO_PREMIUM', { state: 'inProgress' }),
   );
@@ -341,7 +343,7 @@ function renewing() {
   );
   return ordered(
     customer,
-    simOrder(customer, 'eSIM'),
+    simOrder(customer.products[0], 'eSIM'),
     tariffOrder('tariff-rebuy', 'TARVO_SUPER', { state: 'inProgress' }),
   );
 }
@@ -356,7 +358,7 @@ function eSimInPlaceOfSim() {
     },
     { newSim: newCard('00315', 'eSIM', { profile: 'Released' }) },
   );
-  return ordered(customer, simOrder(customer, 'eSIM', true));
+  return ordered(customer, simOrder(customer.products[0], 'eSIM', true));
 }
 
 function eSimInstalled() {
@@ -369,7 +371,7 @@ function eSimInstalled() {
     },
     { newSim: newCard('00316', 'eSIM', { profile: 'Installed' }) },
   );
-  return ordered(customer, simOrder(customer, 'eSIM', true));
+  return ordered(customer, simOrder(customer.products[0], 'eSIM', true));
 }
 
 const abroad = () =>
@@ -421,7 +423,7 @@ function activationFailed() {
     },
     { newSim },
   );
-  const delivery = simOrder(customer, 'physicalSIM', true);
+  const delivery = simOrder(customer.products[0], 'physicalSIM', true);
   return ordered(customer, delivery, activation(newSim.iccid, 'failed'));
 }
 

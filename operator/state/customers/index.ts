@@ -12,7 +12,7 @@ import {
 import { nothingYet } from './nothingYet';
 import { postpaidFamily, postpaidOwnCycle, postpaidUnpaidBill } from './postpaid';
 import { prepaidFamily, prepaidLowCredit, prepaidWithSavedCard } from './prepaid';
-import { severalAccounts } from './severalAccounts';
+import { severalAccounts, severalSubscriptions } from './severalAccounts';
 import { television, televisionInEveryState } from './television';
 import { untidyCustomers } from './untidy';
 
@@ -34,6 +34,7 @@ const everybody = (): Customer[] => [
   railway(),
   companyTooLargeForTheApp(),
   severalAccounts(),
+  severalSubscriptions(),
   fullOutage(),
   readOnlyOutage(),
   nothingYet(),

@@ -1,6 +1,23 @@
+import type { OfferingId } from '../catalogue';
 import { createCustomer } from '../createCustomer';
-import { dayFromNow, midnightInDays } from '../dates';
+import type { BankCard } from '../customer';
+import { dayFromNow, midnightInDays, timeFromNow } from '../dates';
+import { placeOrder } from '../orders';
 import { account, person } from './builders';
+import {
+  LOST,
+  closed,
+  monthlyPayment,
+  newCard,
+  simOrder,
+  tarvoContract,
+} from './digitalSubscription';
+
+const joined = (parts: ReturnType<typeof account>[]) => ({
+  accounts: parts.flatMap(({ accounts }) => accounts),
+  billingAccounts: parts.flatMap(({ billingAccounts }) => billingAccounts),
+  products: parts.flatMap(({ products }) => products),
+});
 
 /** Owns a household and a trade licence, and pays for a parent's phone. */
 export function severalAccounts() {
@@ -57,10 +74,70 @@ export function severalAccounts() {
         ],
       }),
     ],
-    {
-      accounts: parts.flatMap(({ accounts }) => accounts),
-      billingAccounts: parts.flatMap(({ billingAccounts }) => billingAccounts),
-      products: parts.flatMap(({ products }) => products),
-    },
+    joined(parts),
   );
+}
+
+/** Has subscriptions on two billing accounts of her household, and on one of her studio. */
+export function severalSubscriptions() {
+  const unpaid = (tariff: OfferingId) => ({
+    tariff,
+    payment: monthlyPayment(tariff, { schedule: 'Retrying', next: timeFromNow(1) }),
+  });
+  const card = (brand: BankCard['brand'], number: string) => ({
+    brand,
+    number,
+    expires: timeFromNow(500),
+  });
+  const parts = [
+    account({
+      number: '00711',
+      name: 'Alena Brožová',
+      contracts: [
+        tarvoContract({}),
+        {
+          ...tarvoContract(unpaid('TARVO_BASIC'), { type: 'tv', ...unpaid('KRTV_PLUS') }),
+          name: 'Korimo Tarvo – děti',
+          card: card('Mastercard', '**** **** **** 0712'),
+        },
+      ],
+    }),
+    account({
+      number: '00721',
+      name: 'Alena Brožová – ateliér',
+      contracts: [
+        {
+          ...tarvoContract(
+            {},
+            { state: 'suspended', payment: closed() },
+            { services: [...LOST], newSim: newCard('00723', 'SIM', {}) },
+            { type: 'tv', tariff: 'KRTV_START' },
+          ),
+          card: card('Visa', '**** **** **** 0721'),
+        },
+      ],
+    }),
+  ];
+  const customer = createCustomer(
+    [
+      person('Alena Brožová', {
+        phoneNumber: '420609100711',
+        about: {
+          cs: 'Předplatná na třech fakturačních účtech: dvou domácích a jednom v ateliéru',
+          en: 'Subscriptions on three billing accounts: two at home, one of her studio',
+        },
+        holds: [
+          { role: 'owner', accountId: '1000711' },
+          { role: 'owner', accountId: '1000721' },
+        ],
+      }),
+    ],
+    joined(parts),
+  );
+  const reissued = customer.products.find(({ newSim }) => newSim)!;
+  placeOrder(customer, reissued, {
+    placed: timeFromNow(-2),
+    ...simOrder(reissued, 'physicalSIM', true),
+  });
+  return customer;
 }

@@ -1,13 +1,12 @@
-import { selectBAWithServiceNumber, selectServiceNumberDigi } from '@/core/session/assetSelectors';
 import { selectKRIDUserBillingAccount } from '@/core/session/identityAssetSelectors';
+import { selectLine } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
 import { useKRIDAuthenticate } from '@/features/login';
-import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { queryClient } from '@/graphql/client/queryClient';
 import { Category } from '@/graphql/model/subscription/category';
 import { useOrdersUnderWay, type OrderUnderWay } from '@/graphql/orders/useOrdersUnderWay';
 import { isMigrationOrder } from '@/graphql/products/digitalSubscription';
-import { useFindDigisubBaNumber } from '@/graphql/products/digitalSubscriptionIds';
+import { useDigitalPayers } from '@/graphql/products/digitalSubscriptionIds';
 
 const changesServices = (order: OrderUnderWay) =>
   isMigrationOrder(order) || order.category?.some(({ name }) => name === Category.ROOT_NEW);
@@ -25,11 +24,10 @@ function Orders({ baNumber }: { baNumber: string }) {
 
 /** Shows what has come of an order as soon as the operator has carried it out. */
 export function OrdersObserver() {
-  const serviceNumber = useAppSelector(selectServiceNumberDigi);
   const orderedOn = [
-    useFindDigisubBaNumber(useBillingAccounts().data),
+    ...useDigitalPayers().payers.map(({ id }) => id),
     useAppSelector(selectKRIDUserBillingAccount) ?? '',
-    useAppSelector(selectBAWithServiceNumber(serviceNumber)),
+    useAppSelector((state) => selectLine(state).baNumber),
   ].filter(Boolean);
   return [...new Set(orderedOn)].map((baNumber) => <Orders key={baNumber} baNumber={baNumber} />);
 }

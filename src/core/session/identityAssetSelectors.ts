@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store/store';
 import { selectIsProduct } from './currentAccountSelectors';
-import { selectAssetsOf } from './line';
+import { selectAssetsOf, selectLine } from './line';
 import { selectUserAssets } from './loginSelectors';
 import { IEntityType, UserAssetType, UserRoles, type UserAsset } from './userModel';
 
@@ -30,9 +30,6 @@ export const selectAssetsTree = createSelector([selectUserAssets], (assets = [])
 const selectIds = (isWanted: (asset: UserAsset) => unknown) =>
   createSelector([selectUserAssets], (assets = []) => assets.filter(isWanted).map(({ id }) => id));
 
-const firstId = (assets: UserAsset[] | undefined, type: UserAssetType) =>
-  assets?.find(({ assetType }) => assetType === type)?.id;
-
 export const selectKRIDOwningAccounts = selectIds(({ role }) => role === UserRoles.OWNER);
 
 export const selectKRIDServiceNumbers = selectIds(
@@ -51,14 +48,15 @@ export const selectKRIDServiceNumbersForKRTVProducts = createSelector([selectAss
 
 /** The user's own number, whichever account is chosen. */
 export const selectKRIDServiceNumber = (state: RootState) =>
-  firstId(selectUserAssets(state), UserAssetType.Mobile);
+  selectUserAssets(state)?.find(({ assetType }) => assetType === UserAssetType.Mobile)?.id;
 
 /**
  * The billing account of the chosen account on which the user may buy. Somebody who only uses the
  * chosen line buys on an account of their own.
  */
-export const selectKRIDUserBillingAccount = (state: RootState) =>
-  firstId(
-    selectIsProduct(state) ? selectUserAssets(state) : selectAssetsOf(state),
-    UserAssetType.BILLING_ACCOUNT,
-  );
+export function selectKRIDUserBillingAccount(state: RootState) {
+  const held = selectIsProduct(state) ? selectUserAssets(state) : selectAssetsOf(state);
+  const payers = held?.filter(({ assetType }) => assetType === UserAssetType.BILLING_ACCOUNT) ?? [];
+  const { baNumber } = selectLine(state);
+  return (payers.find(({ id }) => id === baNumber) ?? payers[0])?.id;
+}

@@ -2,6 +2,7 @@ import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
+import { useServerQueries } from '../client/useServerQueries';
 import { type QueryChanges, useServerQuery } from '../client/useServerQuery';
 import type {
   GetBillingAccountOrdersQuery,
@@ -63,19 +64,22 @@ const GET_BILLING_ACCOUNT_ORDERS_QUERY = gql<
   }
 `;
 
+const ordersQuery = (billingAccountId: string, status?: string[]) => ({
+  queryKey: [GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY, billingAccountId, { status }],
+  queryFn: () => postQuery(GET_BILLING_ACCOUNT_ORDERS_QUERY, { billingAccountId, status }),
+  ...staleQueryParams,
+  enabled: Boolean(billingAccountId),
+});
+
 /** The orders of a billing account that are in one of the given states. */
 export const useBillingAccountOrders = (
   billingAccountId = '',
   status?: string[],
   changes?: QueryChanges<GetBillingAccountOrdersQuery>,
-) =>
-  useServerQuery({
-    queryKey: [GET_BILLING_ACCOUNT_ORDERS_QUERY_KEY, billingAccountId, { status }],
-    queryFn: () => postQuery(GET_BILLING_ACCOUNT_ORDERS_QUERY, { billingAccountId, status }),
-    ...staleQueryParams,
-    enabled: Boolean(billingAccountId),
-    ...changes,
-  });
+) => useServerQuery({ ...ordersQuery(billingAccountId, status), ...changes });
+
+export const useOrdersOfEach = (billingAccountIds: string[], status?: string[]) =>
+  useServerQueries(billingAccountIds.map((id) => ordersQuery(id, status)));
 
 export const invalidateBillingAccountOrders = (
   billingAccountId: string | undefined,

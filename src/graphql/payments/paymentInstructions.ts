@@ -16,15 +16,17 @@ async function fetchInstruction(billingAccountId: string, serviceNumber: string)
   return { serviceNumber, paymentInstruction: answer.paymentInstruction?.[0] };
 }
 
-/** The recurring payments of several products that one billing account pays for. */
+/** The recurring payments of several products; one that names no billing account is paid by the given. */
 export function usePaymentInstructions(
-  billingAccountId = '',
+  usualAccountId = '',
   products: readonly ProductRecord[] = [],
   enabled = true,
 ) {
   const results = useQueries({
     queries: products.map(({ relatedParty }) => {
       const serviceNumber = findRelatedPartyId(relatedParty, Roles.SUBSCRIBER);
+      const billingAccountId =
+        findRelatedPartyId(relatedParty, Roles.BILLING_ACCOUNT) || usualAccountId;
       return {
         queryKey: [PAYMENT_INSTRUCTIONS_BATCH_KEY, billingAccountId, serviceNumber],
         queryFn: () => fetchInstruction(billingAccountId, serviceNumber),

@@ -122,7 +122,8 @@ test('several services are asked for side by side, without those that have no nu
   });
   await waitFor(() => expect(result.current.data[1]).toBeDefined());
   expect(result.current).toMatchObject({ isLoading: false, isSuccess: false });
-  const off = stateOf(() => usePaymentInstructions('1', [first!], false));
+  queryClient.clear();
+  const off = stateOf(() => usePaymentInstructions('2000410', [first!], false));
   expect(off).toMatchObject({ isLoading: false, data: [undefined] });
 });
 

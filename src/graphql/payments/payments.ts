@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { queryClient } from '../client/queryClient';
+import { useServerQueries } from '../client/useServerQueries';
 import { useServerQuery } from '../client/useServerQuery';
 import type { GetPaymentsQuery, GetPaymentsQueryVariables } from '../generated/operations';
 import {
@@ -39,13 +40,15 @@ const GET_PAYMENTS_QUERY = gql<GetPaymentsQuery, GetPaymentsQueryVariables>`
   }
 `;
 
+const paymentsQuery = (billingAccountId: string, status: string[]) => ({
+  queryKey: [PAYMENTS_QUERY_KEY, billingAccountId, ...status],
+  queryFn: () => postQuery(GET_PAYMENTS_QUERY, { billingAccountId, status }),
+  enabled: Boolean(billingAccountId),
+});
+
 /** All payments of a billing account in these states, those that prove a card included. */
 export const useAllPaymentsQuery = (billingAccountId = '', status: string[] = []) =>
-  useServerQuery({
-    queryKey: [PAYMENTS_QUERY_KEY, billingAccountId, ...status],
-    queryFn: () => postQuery(GET_PAYMENTS_QUERY, { billingAccountId, status }),
-    enabled: Boolean(billingAccountId),
-  });
+  useServerQuery(paymentsQuery(billingAccountId, status));
 
 /** The payments that belong in a history. */
 export function usePaymentsQuery(billingAccountId?: string, status?: string[]) {
@@ -57,12 +60,15 @@ export function usePaymentsQuery(billingAccountId?: string, status?: string[]) {
   return { ...query, data };
 }
 
-export function usePaymentsGroupedByMonth(billingAccountId?: string) {
-  const query = usePaymentsQuery(billingAccountId, ALL_PAYMENT_STATES);
-  const data = useMemo(
-    () => query.data && { payments: groupPaymentsByMonth(query.data.payments) },
-    [query.data],
+/** One history of these billing accounts. */
+export function usePaymentsGroupedByMonth(...billingAccountIds: string[]) {
+  const query = useServerQueries(
+    billingAccountIds.map((id) => paymentsQuery(id, ALL_PAYMENT_STATES)),
   );
+  const data = useMemo(() => {
+    const all = query.data.flatMap((answer) => answer?.payments ?? []);
+    return { payments: groupPaymentsByMonth(selectHistoricalPayments(all)) };
+  }, [query.data]);
   return { ...query, data };
 }
 

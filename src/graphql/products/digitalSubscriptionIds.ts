@@ -20,30 +20,38 @@ interface BillingAccountsAnswer {
   billingAccounts?: readonly BillingAccountRecord[] | null;
 }
 
-export const useFindDigisubBaNumber = (answer?: BillingAccountsAnswer) =>
+const useFindDigisubBaNumber = (answer?: BillingAccountsAnswer) =>
   useMemo(() => answer?.billingAccounts?.find(isDigisubBillingAccount)?.id ?? '', [answer]);
+
+/** The billing accounts of the chosen account that pay for digital subscriptions. */
+export function useDigitalPayers() {
+  const accounts = useBillingAccounts();
+  const { data } = accounts;
+  const payers = useMemo(
+    () => data?.billingAccounts?.filter(isDigisubBillingAccount) ?? [],
+    [data],
+  );
+  return { payers, accounts };
+}
 
 /** The billing account that pays for a number, if it is one of a digital subscription. */
 export function useDigitalPayer(serviceNumber?: string) {
-  const chosen = useBillingAccounts();
-  const listed = chosen.data?.billingAccounts ?? [];
-  const digital = listed.filter(isDigisubBillingAccount).map(({ id }) => id);
+  const { payers, accounts } = useDigitalPayers();
+  const first = useFindDigisubBaNumber(accounts.data);
   // A login doesn't name a line that has just been bought, nor those of a large account.
   const payerId = useAppSelector(
     (state) =>
       selectBAWithServiceNumber(serviceNumber)(state) ||
-      (digital.find((id) => selectLine(state, id).serviceNumber) ?? digital[0] ?? ''),
+      (payers.find(({ id }) => selectLine(state, id).serviceNumber)?.id ?? first),
   );
   const isOfOtherAccount = useAppSelector((state) => {
     const held = payerId ? selectUserAssetById(payerId)(state) : undefined;
     return held !== undefined && !selectAssetsOf(state).includes(held);
   });
   const other = useGetSpecificBillingAccounts(isOfOtherAccount ? [payerId] : []);
-  const payer = findBillingAccountById(other.data?.billingAccounts ?? listed, payerId);
-  return {
-    baNumber: isDigisubBillingAccount(payer) ? payerId : '',
-    accounts: isOfOtherAccount ? other : chosen,
-  };
+  const found = findBillingAccountById(other.data?.billingAccounts ?? payers, payerId);
+  const payer = isDigisubBillingAccount(found) ? found : undefined;
+  return { payer, baNumber: payer?.id ?? '', accounts: isOfOtherAccount ? other : accounts };
 }
 
 /**

@@ -5,6 +5,7 @@ import { UserRoles } from '@/core/session/userModel';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { queryClient, staleQueryParams } from '../client/queryClient';
+import { useServerQueries } from '../client/useServerQueries';
 import { useServerQuery } from '../client/useServerQuery';
 import type { GetProductsQuery, GetProductsQueryVariables } from '../generated/operations';
 import {
@@ -90,18 +91,20 @@ function getProductsParty(role?: UserRoles, id?: string) {
   return party ? { role: party, id } : {};
 }
 
+const productsQuery = ({ role, id, options, disabled }: ProductsRequest, locale: string) => ({
+  queryKey: [GET_PRODUCTS_QUERY_KEY, id, locale],
+  queryFn: () =>
+    postQuery(GET_PRODUCTS_QUERY, {
+      query: { relatedParty: getProductsParty(role, id) },
+      options,
+    }),
+  ...staleQueryParams,
+  enabled: !disabled && Boolean(role && id),
+});
+
 /** Callers with the same id share one answer, whatever their role and options. */
-export const useProductsQuery = ({ role, id, options, disabled }: ProductsRequest) =>
-  useServerQuery({
-    queryKey: [GET_PRODUCTS_QUERY_KEY, id, useLocale()],
-    queryFn: () =>
-      postQuery(GET_PRODUCTS_QUERY, {
-        query: { relatedParty: getProductsParty(role, id) },
-        options,
-      }),
-    ...staleQueryParams,
-    enabled: !disabled && Boolean(role && id),
-  });
+export const useProductsQuery = (request: ProductsRequest) =>
+  useServerQuery(productsQuery(request, useLocale()));
 
 const withoutTerminated = (answer: GetProductsQuery): GetProductsQuery => ({
   ...answer,
@@ -129,6 +132,16 @@ export function useProducts(request: ProductsRequest, keepTerminated = false) {
     );
   }, [query.data, keepTerminated]);
   return { ...query, ...derived };
+}
+
+/** The products of several parties, without what has ended: one answer for each request. */
+export function useProductsOfEach(requests: ProductsRequest[]) {
+  const locale = useLocale();
+  const { data, ...state } = useServerQueries(requests.map((one) => productsQuery(one, locale)));
+  return {
+    ...state,
+    data: useMemo(() => data.map((one) => one && withoutTerminated(one)), [data]),
+  };
 }
 
 export const invalidateProducts = (id?: string, stale?: boolean) =>

@@ -7,16 +7,15 @@ import { LoadingCard } from '@/core/ui/LoadingCard/LoadingCard';
 import { LoadingCardType } from '@/core/ui/LoadingCard/loadingCardTypes';
 import { EmptyView, FailureView } from '@/core/ui/QueryView/stateViews';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
-import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { usePaymentsGroupedByMonth } from '@/graphql/payments/payments';
-import { useFindDigisubBaNumber } from '@/graphql/products/digitalSubscriptionIds';
+import { useDigitalPayers } from '@/graphql/products/digitalSubscriptionIds';
 import { PaymentHistoryCard } from './PaymentHistoryCard';
 import { PlannedPaymentCarousel } from './PlannedPaymentCarousel';
 
 /** What the digital subscription is going to cost next, and what was paid for it in each month. */
 export default function PaymentSummaryScreen() {
-  const accounts = useBillingAccounts();
-  const history = usePaymentsGroupedByMonth(useFindDigisubBaNumber(accounts.data));
+  const { payers, accounts } = useDigitalPayers();
+  const history = usePaymentsGroupedByMonth(...payers.map(({ id }) => id));
   const queries = [accounts, history];
   const failed = queries.find(({ isError }) => isError);
   const isLoading = failed ? failed.isFetching : queries.some((query) => query.isLoading);
@@ -48,7 +47,7 @@ export default function PaymentSummaryScreen() {
       titleTextHeaderAccessibilityLabel="Payment_Summary_Screen_Header"
     >
       <FlatList
-        data={isLoading || failed ? [] : history.data?.payments}
+        data={isLoading || failed ? [] : history.data.payments}
         keyExtractor={({ paymentDate }) => paymentDate}
         renderItem={({ item }) => (
           <View style={styles.row}>
@@ -59,7 +58,13 @@ export default function PaymentSummaryScreen() {
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <>
-            <PlannedPaymentCarousel />
+            {payers.map(({ id, name }) => (
+              <PlannedPaymentCarousel
+                key={id}
+                billingAccountId={id}
+                name={payers.length > 1 ? name : undefined}
+              />
+            ))}
             <H3Bold i18nKey="payment_summary_history_title" role="heading" style={styles.row} />
           </>
         }

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Metrics } from '@/core/theme';
 import { CardPagination } from '@/core/ui/CardPagination/CardPagination';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { H3Bold } from '@/core/ui/KRGText/typography';
 import { LoadingCard } from '@/core/ui/LoadingCard/LoadingCard';
 import { LoadingCardType } from '@/core/ui/LoadingCard/loadingCardTypes';
@@ -46,13 +47,25 @@ function Cards({ payments }: { payments: PlannedPayment[] }) {
   );
 }
 
-export function PlannedPaymentCarousel() {
-  const { data, isLoading, error, refetchFilteredPaymentInstructions } = usePlannedPayment();
+interface CarouselProps {
+  billingAccountId: string;
+  /** Tells the billing account from the customer's others. */
+  name?: string | null;
+}
+
+export function PlannedPaymentCarousel({ billingAccountId, name }: CarouselProps) {
+  const { data, isLoading, error, refetchFilteredPaymentInstructions } =
+    usePlannedPayment(billingAccountId);
   if (!isLoading && !error && data.length === 0) return <View style={styles.blank} />;
 
   return (
     <View style={styles.section}>
       <H3Bold i18nKey="payment_summary_next_payment_title" role="heading" style={styles.indented} />
+      {!!name && (
+        <KRGText regular style={styles.indented}>
+          {name}
+        </KRGText>
+      )}
       {isLoading ? (
         <View style={[styles.indented, styles.loading]}>
           <LoadingCard type={LoadingCardType.PAYMENT_HEADER} style={styles.placeholder} />

@@ -1,6 +1,5 @@
 import { getDateWithFormat } from '@/core/language/dates';
 import { useAppSelector } from '@/core/store/hooks';
-import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import type { PaymentInstruction } from '@/graphql/generated/schema';
 import {
   isPaymentFailed,
@@ -13,7 +12,7 @@ import {
 } from '@/graphql/model/subscription/repayments';
 import { useFilteredPaymentInstructions } from '@/graphql/payments/accountInstructions';
 import { usePaymentMethodsQuery } from '@/graphql/payments/paymentMethods';
-import { useFindDigisubBaNumber } from '@/graphql/products/digitalSubscriptionIds';
+import { useDigitalPayer } from '@/graphql/products/digitalSubscriptionIds';
 import { useProductsMap } from './useProductsMap';
 
 const running = { status: [PaymentInstructionStatus.ACTIVE, PaymentInstructionStatus.CLOSING] };
@@ -24,31 +23,18 @@ const readInstruction = ({ roles, parts, details }: PaymentInstruction) => ({
   amount: details?.authorisedAmount ?? undefined,
 });
 
-function useInstructions(filter: Parameters<typeof useFilteredPaymentInstructions>[1]) {
-  const accounts = useBillingAccounts();
-  const billingAccountId = useFindDigisubBaNumber(accounts.data);
+/** What a billing account's subscriptions will take from its saved card, one row for each service. */
+export function usePlannedPayment(billingAccountId: string) {
   const { data, isLoading, error, refetch } = useFilteredPaymentInstructions(
     billingAccountId,
-    filter,
+    running,
   );
-  return {
-    billingAccountId,
-    instructions: data.paymentInstruction,
-    isLoading: accounts.isLoading || isLoading,
-    error,
-    refetch,
-  };
-}
-
-/** What the digital subscription is going to take from the saved card, one row for each service. */
-export function usePlannedPayment() {
-  const { billingAccountId, instructions, isLoading, error, refetch } = useInstructions(running);
   const products = useProductsMap(billingAccountId);
   const repayments = useAppSelector(selectAllPaymentEstablishmentDT);
   const card = usePaymentMethodsQuery(billingAccountId).data?.paymentMethods?.[0];
 
   return {
-    data: instructions.map((instruction) => {
+    data: data.paymentInstruction.map((instruction) => {
       const { serviceNumber, nextDate, amount } = readInstruction(instruction);
       return {
         billingAccountId,
@@ -71,13 +57,14 @@ export type PlannedPayment = ReturnType<typeof usePlannedPayment>['data'][number
 
 /** The next payment of one service, whatever the state of its instruction. */
 export function usePlannedPaymentForService(serviceNumber: string) {
-  const { billingAccountId, instructions, isLoading, error } = useInstructions({ serviceNumber });
-  const [item] = instructions;
+  const { baNumber: billingAccountId, accounts } = useDigitalPayer(serviceNumber);
+  const query = useFilteredPaymentInstructions(billingAccountId, { serviceNumber });
+  const [item] = query.data.paymentInstruction;
   const data = item && {
     ...readInstruction(item),
     billingAccountId,
     isRetryingPayment: isRetryingPayment(item),
     item,
   };
-  return { data, isLoading, error };
+  return { data, isLoading: accounts.isLoading || query.isLoading, error: query.error };
 }

@@ -1,18 +1,28 @@
 import { useEffect } from 'react';
 
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
+import { Roles } from '@/core/session/userModel';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getKRTVCartId } from '@/core/store/selectors/krtvPurchase';
 import { getCartId } from '@/core/store/selectors/tariffPurchase';
 import { resetKRTVCartId } from '@/core/store/slices/krtvPurchase';
 import { clearShoppingCartID } from '@/core/store/slices/tariffPurchase';
-import { useCartQuery } from '@/graphql/cart/cart';
+import { useCartQuery, type Cart } from '@/graphql/cart/cart';
 import { selectCartItems, useSelectCardRecapData } from '@/graphql/cart/cartRecap';
+import { useBuyer } from './useBuyer';
 
 /** A tariff and a TV can be under way side by side, each with a cart of its own. */
 export type PurchaseKind = 'tariff' | 'tv';
 
-/** The cart of a purchase. Only a login can read it, and one that is gone is forgotten. */
+const isOfOtherPayer = ({ relatedParty }: Cart, baNumber: string) =>
+  relatedParty?.some(
+    (party) => 'role' in party && party.role === Roles.BILLING_ACCOUNT && party.id !== baNumber,
+  );
+
+/**
+ * The cart of a purchase. Only a login can read it. One that is gone is forgotten, and so is one that
+ * was made for another account than the chosen one.
+ */
 export function usePurchaseCart(kind: PurchaseKind) {
   const dispatch = useAppDispatch();
   const id = useAppSelector((state) => {
@@ -20,7 +30,8 @@ export function usePurchaseCart(kind: PurchaseKind) {
     return (selectIsLoggedIn(state) && stored) || '';
   });
   const { data, isLoading, isError, refetch } = useCartQuery(id);
-  const content = data?.cart ?? undefined;
+  const { baNumber } = useBuyer();
+  const content = data?.cart && !isOfOtherPayer(data.cart, baNumber) ? data.cart : undefined;
   const isGone = Boolean(data) && !content;
 
   useEffect(() => {

@@ -4,7 +4,7 @@ import { linkedNumber } from '@/core/links/linkedNumber';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { selectHasMoreProducts, selectUserAssetById } from '@/core/session/assetSelectors';
-import { UserAssetType } from '@/core/session/userModel';
+import { IEntityType, UserAssetType } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import { LineLabel } from '@/core/ui/LineLabel/LineLabel';
 import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
@@ -35,7 +35,7 @@ function useSubject(params: DialogProps['openModalParams'], fit: Fit) {
     if (serviceNumber) return !wanted && fit.isFinal && hasSeveral ? 'unnamed' : undefined;
     if (!ids.isSuccess) return undefined;
     if (!wanted) return fit.missing ?? 'missing';
-    return asset ? 'unfit' : 'notOwn';
+    return asset?.entityType === IEntityType.PRODUCT ? 'unfit' : 'notOwn';
   }
   return { serviceNumber, obstacle: findObstacle(), isError: ids.isError };
 }

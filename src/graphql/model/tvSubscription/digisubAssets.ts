@@ -4,11 +4,7 @@ import { selectProductAssets } from '@/core/session/assetSelectors';
 import { Roles, type UserAsset } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import { useBillingAccounts } from '../../billing/billingAccounts';
-import {
-  type BillingAccountRecord,
-  findBillingAccountById,
-  isDigisubBillingAccount,
-} from '../billingAccount';
+import { isDigisubBillingAccount } from '../billingAccount';
 
 const getPayerId = ({ relatedAsset }: UserAsset) =>
   relatedAsset?.find(({ assetType }) => assetType === Roles.BILLING_ACCOUNT)?.id ?? '';
@@ -16,15 +12,6 @@ const getPayerId = ({ relatedAsset }: UserAsset) =>
 /** The id of the billing account that pays for the first of the services. */
 export const getBaNumber = (assets: readonly UserAsset[]) =>
   assets[0] ? getPayerId(assets[0]) : '';
-
-/** The billing account, if it is one of a digital subscription. */
-export function getDigisubBillingAccount<Account extends BillingAccountRecord>(
-  billingAccounts: readonly Account[],
-  id: string,
-) {
-  const account = findBillingAccountById(billingAccounts, id);
-  return isDigisubBillingAccount(account) ? account : undefined;
-}
 
 interface AssetsOptions {
   /** Gives the services that a digital subscription does not pay for instead. */

@@ -1,27 +1,24 @@
 import { useMemo } from 'react';
 
+import { useArrayMemo } from '@/core/hooks/useArrayMemo';
 import { notEmpty } from '@/core/session/predicates';
 import { UserRoles, type UserAsset } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
-import { useBillingAccountOrders } from '../../orders/billingAccountOrders';
+import { mergeStates } from '../../client/mergeStates';
+import { useOrdersOfEach } from '../../orders/billingAccountOrders';
 import {
   invalidatePaymentInstructions,
   usePaymentInstructions,
 } from '../../payments/paymentInstructions';
-import { invalidateProducts, useProducts } from '../../products/products';
+import { useDigitalPayer, useDigitalPayers } from '../../products/digitalSubscriptionIds';
+import { invalidateProducts, useProductsOfEach, type Product } from '../../products/products';
 import { useTVDevicesCount } from '../../resources/hardwareResource';
-import { isDigisubBillingAccount } from '../billingAccount';
 import { getProductGroup } from '../product';
 import { SubscriptionType } from '../productTypes';
-import {
-  getServiceNumbersFromProducts,
-  getSubscriberNumber,
-  type WithRelatedParties,
-} from '../relatedParties';
+import { getServiceNumbersFromProducts, getSubscriberNumber } from '../relatedParties';
 import { pendingOrderStates } from '../subscription/pendingOrders';
 import { selectAllPaymentEstablishmentDT } from '../subscription/repayments';
 import { combineResults } from './combineResults';
-import { getBaNumber, getDigisubBillingAccount, useDigisubUserAssets } from './digisubAssets';
 import { mapKRTVTarvoOrders, mapKRTVTarvoProducts } from './records';
 
 interface KRTVTarvoOptions {
@@ -30,81 +27,78 @@ interface KRTVTarvoOptions {
   enabled?: boolean;
 }
 
-const filterProducts = <Product extends WithRelatedParties>(
-  products: readonly Product[],
-  assets: readonly UserAsset[],
-) =>
+const filterProducts = (products: readonly Product[], assets: readonly UserAsset[]) =>
   products.filter(
     ({ relatedParty }) =>
       assets.length === 0 || assets.some(({ id }) => id === getSubscriberNumber(relatedParty)),
   );
 
-/** What is known of the TV products on the billing account of the digital subscription. */
+const options = { productSpecification: { atReferredType: 'LargeSubscriberProductWithPrice' } };
+
+const isTv = (product: Product) => getProductGroup(product) === SubscriptionType.KrtvSubscription;
+
+/** What is known of the TV products on each billing account of the digital subscription. */
 export function useKRTVTarvoQuery({ userAssets = [], enabled = true }: KRTVTarvoOptions = {}) {
-  const digisub = useDigisubUserAssets();
-  const givenAssets = userAssets.filter(notEmpty);
-  const assets = givenAssets.length > 0 ? givenAssets : digisub.assets;
+  const assets = userAssets.filter(notEmpty);
+  const { payer, accounts } = useDigitalPayer(assets[0]?.id);
+  const all = useDigitalPayers().payers;
+  const payers = useArrayMemo(assets.length > 0 ? [payer].filter(notEmpty) : all);
+  const ids = payers.map(({ id }) => id);
 
-  const payerId = getBaNumber(assets);
-  const firstDigisubId = digisub.billingAccounts.find(isDigisubBillingAccount)?.id ?? '';
-  const billingAccountId = payerId || firstDigisubId;
-  const billingAccount = getDigisubBillingAccount(digisub.billingAccounts, billingAccountId);
-
-  const baOrders = useBillingAccountOrders(firstDigisubId, pendingOrderStates);
-  const products = useProducts({
-    role: UserRoles.ADMIN,
-    id: billingAccountId,
-    options: { productSpecification: { atReferredType: 'LargeSubscriberProductWithPrice' } },
-    disabled: !enabled,
-  });
-  const tvProducts = useMemo(
-    () =>
-      (products.data?.products ?? []).filter(
-        (product) => getProductGroup(product) === SubscriptionType.KrtvSubscription,
-      ),
-    [products.data],
+  const orders = useOrdersOfEach(ids, pendingOrderStates);
+  const products = useProductsOfEach(
+    ids.map((id) => ({ role: UserRoles.ADMIN, id, options, disabled: !enabled })),
   );
+  const tvProducts = products.data.flatMap((answer) => answer?.products?.filter(isTv) ?? []);
   const devicesCount = useTVDevicesCount(getServiceNumbersFromProducts(tvProducts));
-  const instructions = usePaymentInstructions(payerId, filterProducts(tvProducts, assets), enabled);
+  const instructions = usePaymentInstructions(
+    payer?.id,
+    filterProducts(tvProducts, assets),
+    enabled,
+  );
   const repayments = useAppSelector(selectAllPaymentEstablishmentDT);
 
-  const KRTVTarvoProducts = useMemo(
+  const byAccount = useMemo(
     () =>
-      combineResults({
-        products: tvProducts,
-        orders: baOrders.data?.productOrder ?? [],
-        instructions: instructions.data,
-        devicesCount,
-        repayments,
+      payers.map((billingAccount, index) => {
+        const baOrders = orders.data[index]?.productOrder ?? [];
+        const allProducts = products.data[index]?.products ?? [];
+        const KRTVTarvoProducts = combineResults({
+          products: allProducts.filter(isTv),
+          orders: baOrders,
+          instructions: instructions.data,
+          devicesCount,
+          repayments,
+        });
+        return { billingAccount, baOrders, allProducts, KRTVTarvoProducts };
       }),
-    [tvProducts, baOrders.data, instructions.data, devicesCount, repayments],
+    [payers, products.data, orders.data, instructions.data, devicesCount, repayments],
   );
 
-  const sources = [products, digisub, instructions, baOrders];
+  const sources = [products, accounts, instructions, orders];
   return {
-    KRTVTarvoProducts,
-    baOrders: baOrders.data,
-    productsData: products.data,
-    billingAccount,
+    byAccount,
     refetchPaymentInstructions: instructions.refetch,
-    isLoading: sources.some(({ isLoading }) => isLoading),
-    isSuccess: sources.every(({ isSuccess }) => isSuccess),
-    isError: sources.some(({ isError }) => isError),
+    ...mergeStates(...sources),
+    isSuccess: !products.isIdle && sources.every(({ isSuccess }) => isSuccess),
   };
 }
 
-/** The TV subscriptions, first those that are only ordered. */
-export function useKRTVTarvo(options?: KRTVTarvoOptions) {
-  const { KRTVTarvoProducts, productsData, billingAccount, ...query } = useKRTVTarvoQuery(options);
-  const { baOrders } = query;
-  const products = useMemo(
-    () => [
-      ...mapKRTVTarvoOrders(baOrders?.productOrder, billingAccount),
-      ...mapKRTVTarvoProducts(KRTVTarvoProducts, billingAccount),
-    ],
-    [KRTVTarvoProducts, billingAccount, baOrders],
+/** The TV subscriptions; of each billing account first those that are only ordered. */
+export function useKRTVTarvo(wanted?: KRTVTarvoOptions) {
+  const { byAccount, ...query } = useKRTVTarvoQuery(wanted);
+  const lists = useMemo(
+    () => ({
+      products: byAccount.flatMap(({ billingAccount, baOrders, KRTVTarvoProducts }) => [
+        ...mapKRTVTarvoOrders(baOrders, billingAccount),
+        ...mapKRTVTarvoProducts(KRTVTarvoProducts, billingAccount),
+      ]),
+      baOrders: { productOrder: byAccount.flatMap(({ baOrders }) => baOrders) },
+      allUserProducts: { products: byAccount.flatMap(({ allProducts }) => allProducts) },
+    }),
+    [byAccount],
   );
-  return { ...query, products, allUserProducts: productsData };
+  return { ...query, ...lists };
 }
 
 export const invalidateKRTVTarvo = (billingAccountId: string, serviceNumber: string) =>
