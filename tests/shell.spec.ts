@@ -151,6 +151,36 @@ test('the loss of the connection is told once', async ({ page, app, context }) =
   }
 });
 
+test('a screen or a dialog whose code cannot be loaded fails in its own place', async ({
+  page,
+  app,
+  context,
+}) => {
+  await app.logInAs('Petr Dvořáček');
+  await expect(item(page, 'Vyúčtování')).toBeEnabled();
+  const failure = page.getByText('Zkontrolujte připojení k internetu');
+  async function loseConnection() {
+    await context.setOffline(true);
+    await page.getByRole('alertdialog').getByRole('button').click();
+  }
+  async function retryOnline() {
+    await expect(failure).toBeVisible();
+    await context.setOffline(false);
+    await page.getByTestId('retryButton').last().click();
+  }
+
+  await loseConnection();
+  await item(page, 'Vyúčtování').click();
+  await retryOnline();
+  const pay = page.getByRole('button', { name: 'Zaplatit', exact: true }).first();
+  await expect(pay).toBeVisible();
+
+  await loseConnection();
+  await pay.click();
+  await retryOnline();
+  await expect(page.getByRole('dialog')).toContainText('Zaplatit kartou');
+});
+
 test('the bottom bar can be used by keyboard alone', async ({ page, app }) => {
   await app.openAsVisitor();
   await item(page, 'Obchod').focus();

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/core/navigation/ScreenPropsContext';
-import { loadLater } from '@/packages/foundation/services/loadLater';
+import { loadModal } from '../modals/loadModal';
 
-const PimoConversationView = loadLater(async () => ({
+const PimoConversationView = loadModal(async () => ({
   default: (await import('@/features/chat')).PimoConversationView,
 }));
 

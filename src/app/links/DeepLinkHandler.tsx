@@ -7,6 +7,7 @@ import { urlToDLAction } from '@/core/links/decodeLink';
 import { executeAction, type OpenTarget } from '@/core/links/executeAction';
 import { useLinkModalOpener } from '@/core/links/useLinkModalOpener';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { SheetNotLoaded } from '@/core/modals/SheetNotLoaded';
 import { useAppDispatch } from '@/core/store/hooks';
 import { storeLanguage } from '@/core/store/slices/appLanguage';
 import { loadLater } from '@/packages/foundation/services/loadLater';
@@ -15,7 +16,16 @@ import { onAppLink } from '@/platform/appLinks';
 
 const CHAT_TARGET = 'pimo';
 
-const ChatWindow = loadLater(() => import('./ChatWindow'));
+function ChatNotLoaded({ onRetry }: { onRetry: () => void }) {
+  const [isVisible, setVisible] = useState(true);
+  return (
+    <SheetNotLoaded isVisible={isVisible} closeModal={() => setVisible(false)} onRetry={onRetry} />
+  );
+}
+
+const ChatWindow = loadLater(() => import('./ChatWindow'), {
+  failure: (retry, { opening }) => <ChatNotLoaded key={opening} onRetry={retry} />,
+});
 
 /** Follows the links that reach the running app, and holds the chat that a link may open. */
 export function DeepLinkHandler() {

@@ -12,6 +12,7 @@ import { loadLater } from '@/packages/foundation/services/loadLater';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { connectScreens, reportScreens } from '@/platform/browserBack';
 import { withBottomBar } from '../bottomBar/withBottomBar';
+import { ErrorBoundaryFallback } from '../root/ErrorBoundaryFallback';
 import { withSplashScreen } from '../splash/withSplashScreen';
 import { tellTelemetryOfNavigator } from '../telemetry/telemetry';
 import { createAppNavigation } from './createAppNavigation';
@@ -52,8 +53,11 @@ const NavigationWithSplash = withSplashScreen(ReduxNavigationContent, {
 });
 
 /** The shell under the older tray, which only that layout loads. */
-export const ReduxNavigation = loadLater(async () => ({
-  default: (await import('./withAppTray')).withAppTray(NavigationWithSplash),
-}));
+export const ReduxNavigation = loadLater(
+  async () => ({
+    default: (await import('./withAppTray')).withAppTray(NavigationWithSplash),
+  }),
+  { failure: (retry) => <ErrorBoundaryFallback onRetry={retry} /> },
+);
 
 export const ReduxNavigationQMA12 = withBottomBar(NavigationWithSplash);

@@ -6,7 +6,6 @@ import { Provider } from 'react-redux';
 import { setCrashlyticsId } from '@/core/store/slices/privacyManagement';
 import { store } from '@/core/store/store';
 import { ContentManager } from '@/packages/foundation/services/contentManager';
-import { loadLater } from '@/packages/foundation/services/loadLater';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -54,15 +53,4 @@ it('shows who failed to start the app where the crash is reported, until a new t
   fireEvent.press(screen.getByTestId('retryButton'));
   expect(screen.getByText('The app')).toBeTruthy();
   expect(store.getState().privacyManagement.crashlyticsId).toBe('a1b2');
-});
-
-it('asks anew for a part of the app that could not be loaded', async () => {
-  const load = jest
-    .fn()
-    .mockRejectedValueOnce(new Error('offline'))
-    .mockResolvedValue({ default: () => <Text>The part</Text> });
-  const Part = loadLater(load);
-  open(<Part />);
-  fireEvent.press(await screen.findByTestId('retryButton'));
-  expect(await screen.findByText('The part')).toBeTruthy();
 });

@@ -3,8 +3,8 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 
 import type { RouteName } from '@/core/navigation/routeNames';
 import PreLoginScreen from '@/features/onboarding/PreLoginScreen/QMA12PreLoginScreen';
-import { loadLater } from '@/packages/foundation/services/loadLater';
 import { AppInitializer } from '../initializer/AppInitializer';
+import { loadScreen } from './loadScreen';
 
 interface AppScreen {
   screen: ComponentType;
@@ -14,242 +14,242 @@ interface AppScreen {
 }
 
 /**
- * Every screen but those of the start is loaded when it is shown, so it must come through `loadLater`.
+ * Every screen but those of the start is loaded when it is shown, so it must come through `loadScreen`.
  */
 export const appScreens: Record<RouteName, AppScreen> = {
   AppInitializerScreen: { screen: AppInitializer },
   OnBoardingScreen: {
-    screen: loadLater(() => import('@/features/onboarding/OnboardingScreen/OnboardingScreen')),
+    screen: loadScreen(() => import('@/features/onboarding/OnboardingScreen/OnboardingScreen')),
   },
-  OutageScreen: { screen: loadLater(() => import('../screens/OutageScreen')) },
-  ForcedUpgradeScreen: { screen: loadLater(() => import('../screens/ForcedUpgradeScreen')) },
-  WebViewScreen: { screen: loadLater(() => import('@/features/web/WebViewScreen/WebViewScreen')) },
+  OutageScreen: { screen: loadScreen(() => import('../screens/OutageScreen')) },
+  ForcedUpgradeScreen: { screen: loadScreen(() => import('../screens/ForcedUpgradeScreen')) },
+  WebViewScreen: { screen: loadScreen(() => import('@/features/web/WebViewScreen/WebViewScreen')) },
   DeveloperSettingsScreen: {
-    screen: loadLater(() => import('@/features/developer/DeveloperSettings/DeveloperSettings')),
+    screen: loadScreen(() => import('@/features/developer/DeveloperSettings/DeveloperSettings')),
   },
   SettingsScreen: {
-    screen: loadLater(() => import('@/features/settings/SettingsScreen/SettingsScreen')),
+    screen: loadScreen(() => import('@/features/settings/SettingsScreen/SettingsScreen')),
     authorized: true,
   },
-  AlertScreen: { screen: loadLater(() => import('../screens/AlertScreen')) },
+  AlertScreen: { screen: loadScreen(() => import('../screens/AlertScreen')) },
   SpeedCheckerScreen: {
-    screen: loadLater(() => import('@/features/developer/SpeedCheckerScreen')),
+    screen: loadScreen(() => import('@/features/developer/SpeedCheckerScreen')),
     authorized: true,
   },
   LoginByEmailScreen: {
-    screen: loadLater(() => import('@/features/login/LoginScreen/LoginScreen')),
+    screen: loadScreen(() => import('@/features/login/LoginScreen/LoginScreen')),
   },
   GDPServiceManagement: {
-    screen: loadLater(() => import('@/features/developer/sharedData/GDPServiceManagement')),
+    screen: loadScreen(() => import('@/features/developer/sharedData/GDPServiceManagement')),
     authorized: true,
   },
   BillingScreenSecond: {
-    screen: loadLater(() => import('@/features/billing/OverviewScreen/Billing2ndLevel')),
+    screen: loadScreen(() => import('@/features/billing/OverviewScreen/Billing2ndLevel')),
     authorized: true,
   },
   BillingScreenThird: {
-    screen: loadLater(() => import('@/features/billing/DetailScreen/Billing3rdLevel')),
+    screen: loadScreen(() => import('@/features/billing/DetailScreen/Billing3rdLevel')),
     authorized: true,
   },
   PdfFileScreen: {
-    screen: loadLater(() => import('@/features/billing/PdfFileScreen/PdfFileScreen')),
+    screen: loadScreen(() => import('@/features/billing/PdfFileScreen/PdfFileScreen')),
   },
   ReceivedPaymentOverview: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/billing/ReceivedPaymentOverview/ReceivedPaymentOverview'),
     ),
     authorized: true,
   },
-  Dashboard: { screen: loadLater(() => import('../screens/DashboardScreen')), authorized: true },
+  Dashboard: { screen: loadScreen(() => import('../screens/DashboardScreen')), authorized: true },
   Subscription: {
-    screen: loadLater(() => import('@/features/subscriptions/overview/SubscriptionScreen')),
+    screen: loadScreen(() => import('@/features/subscriptions/overview/SubscriptionScreen')),
     authorized: true,
   },
   SubscriptionHistory: {
-    screen: loadLater(() => import('@/features/subscriptions/history/SubscriptionHistoryScreen')),
+    screen: loadScreen(() => import('@/features/subscriptions/history/SubscriptionHistoryScreen')),
     authorized: true,
   },
-  IntroScreen: { screen: loadLater(() => import('@/features/onboarding/IntroScreen')) },
+  IntroScreen: { screen: loadScreen(() => import('@/features/onboarding/IntroScreen')) },
   TariffPurchaseScreen: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/purchase/wizards/firstGeneration/TariffPurchaseScreen'),
     ),
   },
   LoggerScreen: {
-    screen: loadLater(() => import('@/features/developer/LoggerScreen/LoggerScreen')),
+    screen: loadScreen(() => import('@/features/developer/LoggerScreen/LoggerScreen')),
   },
   MySIMScreen: {
-    screen: loadLater(() => import('@/features/subscriptions/sim/MySIMScreen/MySIMScreen')),
+    screen: loadScreen(() => import('@/features/subscriptions/sim/MySIMScreen/MySIMScreen')),
     authorized: true,
   },
   ReissueSimScreen: {
-    screen: loadLater(() => import('@/features/subscriptions/sim/reissue/ReissueSimScreen')),
+    screen: loadScreen(() => import('@/features/subscriptions/sim/reissue/ReissueSimScreen')),
   },
   ReissueESimScreen: {
-    screen: loadLater(() => import('@/features/subscriptions/sim/reissue/ReissueESimScreen')),
+    screen: loadScreen(() => import('@/features/subscriptions/sim/reissue/ReissueESimScreen')),
     authorized: true,
   },
   ESimSwapOnboardingScreen: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/subscriptions/sim/eSimSwap/ESimSwapOnboardingScreen'),
     ),
     authorized: true,
   },
   ESimSwapWizardScreen: {
-    screen: loadLater(() => import('@/features/subscriptions/sim/eSimSwap/ESimSwapWizardScreen')),
+    screen: loadScreen(() => import('@/features/subscriptions/sim/eSimSwap/ESimSwapWizardScreen')),
     authorized: true,
   },
   DocumentFileScreen: {
-    screen: loadLater(() => import('@/features/purchase/recap/DocumentFileScreen')),
+    screen: loadScreen(() => import('@/features/purchase/recap/DocumentFileScreen')),
   },
   FeaturesSettings: {
-    screen: loadLater(() => import('@/features/developer/FeaturesSettingsScreen')),
+    screen: loadScreen(() => import('@/features/developer/FeaturesSettingsScreen')),
   },
   BusinessOverview: {
-    screen: loadLater(() => import('@/features/business/overview/BusinessOverviewScreen')),
+    screen: loadScreen(() => import('@/features/business/overview/BusinessOverviewScreen')),
     authorized: true,
   },
   ProductsAndServicesScreen: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/products/ProductsAndServicesScreen/ProductsAndServicesScreen'),
     ),
     authorized: true,
   },
-  QrCodeReader: { screen: loadLater(() => import('@/features/purchase/salesAgent/QrCodeReader')) },
+  QrCodeReader: { screen: loadScreen(() => import('@/features/purchase/salesAgent/QrCodeReader')) },
   UsersAndGroupsScreen: {
-    screen: loadLater(() => import('@/features/business/usersAndGroups/UsersAndGroupsScreen')),
+    screen: loadScreen(() => import('@/features/business/usersAndGroups/UsersAndGroupsScreen')),
     authorized: true,
   },
   BusinessOverview3rdLevel: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/business/planDetail/BusinessOverview3rdLevelScreen'),
     ),
   },
   BusinessEUProfileManagementScreen: {
-    screen: loadLater(
+    screen: loadScreen(
       () =>
         import('@/features/products/ProductsAndServicesScreen/BusinessEUProfileManagementScreen'),
     ),
   },
   QMA12PreLoginScreen: { screen: PreLoginScreen },
   QMA12MyAccountScreen: {
-    screen: loadLater(() => import('@/features/accounts/MyAccountScreen/QMA12MyAccountScreen')),
+    screen: loadScreen(() => import('@/features/accounts/MyAccountScreen/QMA12MyAccountScreen')),
     authorized: true,
   },
   MarketplaceScreen: {
-    screen: loadLater(() => import('@/features/business/marketplace/MarketplaceScreen')),
+    screen: loadScreen(() => import('@/features/business/marketplace/MarketplaceScreen')),
   },
   ApplicationsList: {
-    screen: loadLater(() => import('@/features/business/marketplace/ApplicationsListScreen')),
+    screen: loadScreen(() => import('@/features/business/marketplace/ApplicationsListScreen')),
   },
   LicencesDetailsScreen: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/business/marketplace/licenceDetails/LicenceDetailsScreen'),
     ),
   },
   ProductInfoScreen: {
-    screen: loadLater(() => import('@/features/business/marketplace/ProductInfoScreen')),
+    screen: loadScreen(() => import('@/features/business/marketplace/ProductInfoScreen')),
   },
   ApplicationPDPPurchase: {
-    screen: loadLater(() => import('@/features/business/marketplace/ProductInfoScreen')),
+    screen: loadScreen(() => import('@/features/business/marketplace/ProductInfoScreen')),
   },
   AccountAssociationOTPScreen: {
-    screen: loadLater(() => import('@/features/accounts/association/AccountAssociationOTPScreen')),
+    screen: loadScreen(() => import('@/features/accounts/association/AccountAssociationOTPScreen')),
   },
   AccountAssociationSuccessScreen: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/accounts/association/AccountAssociationSuccessScreen'),
     ),
   },
   QMA12TermsConditions: {
-    screen: loadLater(() => import('@/features/onboarding/terms/QMA12TermsConditions')),
+    screen: loadScreen(() => import('@/features/onboarding/terms/QMA12TermsConditions')),
   },
   VerticalProductSelectorScreen: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/dashboard/productSelector/VerticalProductSelectorScreen'),
     ),
   },
   QMA12DashboardScreen: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/dashboard/QMA12DashboardScreen/QMA12DashboardScreen'),
     ),
     authorized: true,
   },
   DAVivadDashboardScreen: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/dashboard/DAVivadDashboardScreen/DAVivadDashboardScreen'),
     ),
     authorized: true,
   },
   QMA12EndContract: {
-    screen: loadLater(() => import('@/features/accounts/QMA12EndContract')),
+    screen: loadScreen(() => import('@/features/accounts/QMA12EndContract')),
     authorized: true,
   },
   AppPermissions: {
-    screen: loadLater(() => import('@/features/onboarding/permissions/AppPermissionsScreen')),
+    screen: loadScreen(() => import('@/features/onboarding/permissions/AppPermissionsScreen')),
     authorized: true,
   },
   QMA12PrivacySettings: {
-    screen: loadLater(() => import('@/features/settings/privacy/QMA12PrivacySettings')),
+    screen: loadScreen(() => import('@/features/settings/privacy/QMA12PrivacySettings')),
     authorized: true,
   },
   QMA12MessagesScreen: {
-    screen: loadLater(() => import('@/features/messages/QMA12MessagesScreen')),
+    screen: loadScreen(() => import('@/features/messages/QMA12MessagesScreen')),
     authorized: true,
   },
   QMA12MessageDetailScreen: {
-    screen: loadLater(() => import('@/features/messages/QMA12MessageDetailScreen')),
+    screen: loadScreen(() => import('@/features/messages/QMA12MessageDetailScreen')),
     authorized: true,
   },
   TariffPurchaseForMigration2Screen: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/purchase/wizards/migration/TariffPurchaseForMigration2Screen'),
     ),
     authorized: true,
   },
   KRIDCreateAccountDAVivad: {
-    screen: loadLater(() => import('@/features/purchase/account/KRIDCreateAccountDAVivad')),
+    screen: loadScreen(() => import('@/features/purchase/account/KRIDCreateAccountDAVivad')),
   },
   KRIDCreateAccountQMA12: {
-    screen: loadLater(() => import('@/features/purchase/account/KRIDCreateAccountQMA12')),
+    screen: loadScreen(() => import('@/features/purchase/account/KRIDCreateAccountQMA12')),
   },
   JubilConsents: {
-    screen: loadLater(() => import('@/features/web/rewards/JubilConsents')),
+    screen: loadScreen(() => import('@/features/web/rewards/JubilConsents')),
     authorized: true,
   },
   KRTVPurchase3Screen: {
-    screen: loadLater(() => import('@/features/purchase/tv/KRTVPurchase3Screen')),
+    screen: loadScreen(() => import('@/features/purchase/tv/KRTVPurchase3Screen')),
   },
-  KRTVBenefitsPage: { screen: loadLater(() => import('@/features/purchase/tv/KRTVBenefitsPage')) },
+  KRTVBenefitsPage: { screen: loadScreen(() => import('@/features/purchase/tv/KRTVBenefitsPage')) },
   TariffPurchaseNewCustomer: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/purchase/wizards/newCustomer/TariffPurchaseForNewCustomerScreen'),
     ),
   },
   PaymentSummaryScreen: {
-    screen: loadLater(
+    screen: loadScreen(
       () => import('@/features/payments/PaymentSummaryScreen/PaymentSummaryScreen'),
     ),
     authorized: true,
   },
   RoamingScreen: {
-    screen: loadLater(() => import('@/features/roaming/RoamingScreen/RoamingScreen')),
+    screen: loadScreen(() => import('@/features/roaming/RoamingScreen/RoamingScreen')),
     authorized: true,
   },
   AddonDetailScreen: {
-    screen: loadLater(() => import('@/features/roaming/addons/AddonDetailScreen')),
+    screen: loadScreen(() => import('@/features/roaming/addons/AddonDetailScreen')),
     authorized: true,
   },
-  LoadingScreen: { screen: loadLater(() => import('@/core/ui/LoadingScreen/LoadingRoute')) },
+  LoadingScreen: { screen: loadScreen(() => import('@/core/ui/LoadingScreen/LoadingRoute')) },
   CountryPicker: {
-    screen: loadLater(() => import('@/features/roaming/CountryPicker/CountryPicker')),
+    screen: loadScreen(() => import('@/features/roaming/CountryPicker/CountryPicker')),
   },
   PickedCountryScreen: {
-    screen: loadLater(() => import('@/features/roaming/PickedCountryScreen/PickedCountryScreen')),
+    screen: loadScreen(() => import('@/features/roaming/PickedCountryScreen/PickedCountryScreen')),
     authorized: true,
   },
   AddOnsBuyActiveScreen: {
-    screen: loadLater(() => import('@/features/roaming/purchase/AddOnsBuyActiveScreen')),
+    screen: loadScreen(() => import('@/features/roaming/purchase/AddOnsBuyActiveScreen')),
     authorized: true,
   },
 };

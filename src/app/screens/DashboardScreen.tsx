@@ -4,10 +4,10 @@ import { useCheckSecondFactorNumber } from '@/features/dashboard/guards/useCheck
 import { useCheckSystemOutage } from '@/features/dashboard/guards/useCheckSystemOutage';
 import { useOpenBiometricsModal } from '@/features/dashboard/guards/useOpenBiometricsModal';
 import QMA12DashboardScreen from '@/features/dashboard/QMA12DashboardScreen/QMA12DashboardScreen';
-import { loadLater } from '@/packages/foundation/services/loadLater';
+import { loadScreen } from '../routes/loadScreen';
 
-const TrayLayout = loadLater(() => import('./TrayLayout'));
-const MigrationHome = loadLater(
+const TrayLayout = loadScreen(() => import('./TrayLayout'));
+const MigrationHome = loadScreen(
   () => import('@/features/purchase/wizards/migration/MigrationHome'),
 );
 

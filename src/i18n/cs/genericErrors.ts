@@ -6,6 +6,7 @@ const genericErrors = {
   error_general_button: 'OK',
   error_id: 'ID instance: {{id}}',
   error_loading_content: 'Omlouváme se,\n obsah se nepodařilo načíst',
+  error_check_connection: 'Zkontrolujte připojení k internetu a zkuste to znovu.',
   error_try_it_later: 'Zkuste to prosím znovu později.',
   error_try_again: 'Zkusit znovu',
   error_skip: 'Přeskočit',

@@ -6,6 +6,7 @@ const genericErrors = {
   error_general_button: 'Ok',
   error_id: 'ID of the instance: {{id}}',
   error_loading_content: 'Sorry, we are having trouble loading content',
+  error_check_connection: 'Check your internet connection and try again.',
   error_try_it_later: 'Plese try again later.',
   error_try_again: 'Try again',
   error_skip: 'Skip',

@@ -4,9 +4,7 @@ import { Colors } from '@/core/theme';
 import { loadLater } from '@/packages/foundation/services/loadLater';
 
 // The flags of the whole world come with the first one that is shown. Without them the place stays empty.
-const FlagPicture = loadLater(() =>
-  import('./FlagPicture').catch(() => ({ default: () => <View /> })),
-);
+const FlagPicture = loadLater(() => import('./FlagPicture'));
 
 interface NationFlagProps {
   /** ISO 3166-1 alpha-2; a code without a flag shows a globe. */

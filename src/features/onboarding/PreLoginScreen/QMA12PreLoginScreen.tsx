@@ -25,9 +25,7 @@ import { DiscoveryOffersSection } from './DiscoveryOffersSection';
 import { PreLoginHighlights } from './PreLoginHighlights';
 
 /** The shop alone needs a login and the operator's data, so the rest does not wait for its code. */
-const EshopSection = loadLater(() =>
-  import('./eshop/EshopSection').catch(() => ({ default: () => <></> })),
-);
+const EshopSection = loadLater(() => import('./eshop/EshopSection'));
 
 const Content = memo(function Content() {
   const hasBanners = useFeatureFlag(UnleashFF.BPU_456_QMA12_CVM_BANNERS);

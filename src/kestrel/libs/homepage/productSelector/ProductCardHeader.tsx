@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SheetNotLoaded } from '@/core/modals/SheetNotLoaded';
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { Fonts, Metrics, useThemeImages } from '@/core/theme';
@@ -12,7 +13,11 @@ import { loadLater } from '@/packages/foundation/services/loadLater';
 import { Translator } from '@/packages/foundation/services/translator';
 import type { ProductSelectorItem } from './productSelectorItem';
 
-const RenameProductModal = loadLater(() => import('./RenameProductModal'));
+const RenameProductModal = loadLater(() => import('./RenameProductModal'), {
+  failure: (retry, { isVisible, onClose }) => (
+    <SheetNotLoaded isVisible={isVisible} closeModal={onClose} onRetry={retry} />
+  ),
+});
 
 function RenameButton({ title, testID }: { title: string; testID: string }) {
   const { icQMA12EditRed } = useThemeImages();
