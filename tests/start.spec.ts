@@ -31,3 +31,8 @@ test('a damaged record of the last run never stops the app', async ({ page }) =>
   await page.goto('/');
   await expect(page.getByTestId('QMA12PreLoginScreen')).toBeVisible();
 });
+
+test('a link of some hundred kilobytes does not hold the start up', async ({ page, app }) => {
+  await app.openAsVisitor(`tarvo://screen/Dashboard/${'a/'.repeat(400_000)}`);
+  await expect(page.getByRole('tab', { name: 'Úvod' })).toBeVisible();
+});

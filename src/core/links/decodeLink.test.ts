@@ -88,3 +88,8 @@ it('writes links', () => {
     'tarvo://dummy',
   ]);
 });
+
+it('does not follow a link of some hundred kilobytes', () => {
+  const link = `tarvo://screen/Dashboard?${'a=1&'.repeat(100_000)}`;
+  expect(urlToDLAction(link).action).toEqual(nothing);
+});
