@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { dayFromNow } from '../operator/state/dates';
 import { expect, expectAccessible, test } from './fixtures';
 import { failOnce, ledger, onPaymentPage, watchOrders } from './payments';
 
@@ -12,6 +13,12 @@ const payOnPage = (page: Page) => onPaymentPage(page, 'Zaplatit').click();
 const reload = (page: Page) => expect(() => page.reload()).toPass();
 /** The app asks after an order every five seconds. */
 const FOLLOWED = { timeout: 20_000 };
+
+// The operator's days are the same days on a phone that is west of Prague.
+test.use({ timezoneId: 'America/Los_Angeles' });
+
+const firstPortingDay = () =>
+  [3, 4, 5].map(dayFromNow).find((day) => ![0, 6].includes(new Date(day).getUTCDay()));
 
 async function register(page: Page) {
   const form = page.frameLocator('iframe').last();
@@ -50,7 +57,11 @@ test('a visitor registers, brings a number and a voucher, pays, and the home sho
   await id(page, 'phone_number_input_field').fill('777 123 456');
   await id(page, 'code_input_field').fill('12345678901234');
   await id(page, 'date_input_field').click();
-  await page.locator('[data-testid*="-20"][role=radio]:not([aria-disabled=true])').first().click();
+  const firstDay = page
+    .locator('[data-testid*="-20"][role=radio]:not([aria-disabled=true])')
+    .first();
+  await expect(firstDay).toHaveAttribute('data-testid', new RegExp(`${firstPortingDay()}$`));
+  await firstDay.click();
   await id(page, 'deliveryMethod-1').click();
   await pickAddress(page);
   await id(page, 'contactDataFormFirstName').fill('Eva');
@@ -96,7 +107,9 @@ test('a prepaid customer migrates, changes their mind on the way, and outlasts a
   await app.logInAs('Radka Šimková');
   await expect(id(page, 'existingProduct')).toContainText('150 Kč');
   await id(page, 'selectPlan-Tarvo Super').click();
+  await expect(page.getByRole('radio', { name: 'Ponechat číslo' })).toBeChecked();
   await id(page, 'deliveryMethod-0').click();
+  await expect(id(page, 'orderDetail-1')).toContainText('Vaše současné číslo');
   await id(page, 'orderDetail-0').click();
   await page.getByText('Tarvo Basic').click();
   // A button that is still unfolding can slip from under the press.

@@ -56,6 +56,9 @@ const newSim = {
     'The credit of {{amount}} will be used to cover the payment in the following months.',
   qma12_migration_intro_screen_order_recap_details_PAYM:
     'Billing overpayment of {{amount}} will be used to cover the payment in the following months.',
+  migration_own_number_tab: 'Keep my number',
+  migration_own_number_sub_title: 'Keep your number, or transfer another one in its place.',
+  migration_transferred_number: 'The number you are transferring',
   purchase_summary_Card: 'Your current number',
   purchase_summary_footer_Terms_condition:
     'Stisknutím tlačítka ‘Dokončit objednávku’ souhlasíte s <a href="https://www.korimo.example/o-korimo/ke-stazeni/predsmluvni-informace/">obchodními podmínkami</a> a <a href="https://www.korimo.example/o-korimo/ke-stazeni/reklamacni-rad/">reklamačním řádem</a> společnosti Korimo.',

@@ -25,6 +25,13 @@ const PurchaseTypeCardData = [
   },
 ];
 
+/** A line that migrates gets no new number: it keeps its own, unless another is brought in. */
+const ownNumberCard = {
+  value: DONT_HAVE_SIM,
+  title: 'migration_own_number_tab',
+  sub_title: 'QMA12_new_sim_tabs_second_tab_sub',
+};
+
 interface PurchaseMethodCardProps {
   data: (typeof PurchaseTypeCardData)[number];
   selected: boolean;
@@ -54,7 +61,15 @@ const HaveSIMForm = ({ number }: { number: NumberChoice }) => (
   </View>
 );
 
-export function PurchaseMethodChooser({ number }: { number: NumberChoice }) {
+interface PurchaseMethodChooserProps {
+  number: NumberChoice;
+  hasOwnNumber?: boolean;
+}
+
+export function PurchaseMethodChooser({ number, hasOwnNumber }: PurchaseMethodChooserProps) {
+  const cards = PurchaseTypeCardData.map((card) =>
+    hasOwnNumber && card.value === DONT_HAVE_SIM ? ownNumberCard : card,
+  );
   const chosen = number.keepsNumber ? HAVE_SIM : DONT_HAVE_SIM;
 
   function choose(keeps: boolean) {
@@ -67,7 +82,7 @@ export function PurchaseMethodChooser({ number }: { number: NumberChoice }) {
       <View style={layout.block}>
         <Heading
           title="QMA12_new_sim_tabs_title"
-          text="QMA12_new_sim_tabs_sub_title"
+          text={hasOwnNumber ? 'migration_own_number_sub_title' : 'QMA12_new_sim_tabs_sub_title'}
           titleKey="purchase-methods-title"
           textKey="purchase-methods-sub-title"
         />
@@ -76,7 +91,7 @@ export function PurchaseMethodChooser({ number }: { number: NumberChoice }) {
           aria-label={Translator.translate('QMA12_new_sim_tabs_title')}
           style={styles.cards}
         >
-          {PurchaseTypeCardData.map((data) => (
+          {cards.map((data) => (
             <PurchaseMethodCard
               key={data.value}
               data={data}

@@ -19,6 +19,8 @@ const { TAKEAWAY } = DeliveryMethodName;
 interface Options {
   /** Picking the eSIM needs no further press. */
   goesOnWithESim?: boolean;
+  /** The tariff is for a line that the customer has already. */
+  hasOwnNumber?: boolean;
 }
 
 export const DeliveryHeading = () => (
@@ -30,7 +32,11 @@ export const DeliveryHeading = () => (
   />
 );
 
-function DeliveryMethodsContent({ step, goesOnWithESim }: Options & { step: DeliveryStep }) {
+function DeliveryMethodsContent({
+  step,
+  goesOnWithESim,
+  hasOwnNumber,
+}: Options & { step: DeliveryStep }) {
   const dispatch = useAppDispatch();
   const { cart, method } = step;
   const number = useNumberChoice(cart);
@@ -54,7 +60,7 @@ function DeliveryMethodsContent({ step, goesOnWithESim }: Options & { step: Deli
 
   return (
     <>
-      <PurchaseMethodChooser number={number} />
+      <PurchaseMethodChooser number={number} hasOwnNumber={hasOwnNumber} />
       <View style={layout.block}>
         <DeliveryHeading />
         <DeliveryMethodsSelector

@@ -10,6 +10,7 @@ import {
 import { useGetResource } from '@/graphql/resources/simResource';
 import { TMF639SIMType } from '@/graphql/schema/enumerations';
 import { useCompletion } from '../../checkout/useCompletion';
+import { getCharacteristics } from '../../number/portIn';
 import { OrderRecapView } from '../../recap/OrderRecapView';
 import { useOrderRows } from '../../recap/orderRows';
 import { PaymentBlock } from '../../recap/PaymentBlock';
@@ -36,9 +37,11 @@ export function OrderRecap() {
     cart.recap.chosenDeliveryMethod !== DeliveryMethodName.TAKEAWAY;
   const verifiesCard = isPhysicalSimType && !hasCard;
   const { firstPayment } = isPhysicalSimType ? simTexts : eSimTexts;
+  const broughtNumber = getCharacteristics(cart.items.root?.characteristic).phoneNumber;
+  const numberKind = broughtNumber ? 'migration_transferred_number' : 'purchase_summary_Card';
   const number = {
-    title: krPhoneNumberFormatter(serviceNumber),
-    subTitle: <KRGText i18nKey="purchase_summary_Card" regular />,
+    title: krPhoneNumberFormatter(broughtNumber || serviceNumber),
+    subTitle: <KRGText i18nKey={numberKind} regular />,
     icon: rows.number.icon,
   };
 
@@ -46,7 +49,7 @@ export function OrderRecap() {
     <OrderRecapView
       sources={[cart, preview, sim, ...sources]}
       cartID={cart.id}
-      orderDetails={serviceNumber ? [rows.tariff, number] : [rows.tariff]}
+      orderDetails={broughtNumber || serviceNumber ? [rows.tariff, number] : [rows.tariff]}
       completeOrder={complete}
     >
       <PaymentBlock

@@ -15,9 +15,10 @@ function Tariff() {
   );
 }
 
-const Delivery = () => (
-  <DeliveryMethods shop={useGetProductOfferingForMigration()} goesOnWithESim />
-);
+function Delivery() {
+  const shop = useGetProductOfferingForMigration();
+  return <DeliveryMethods shop={shop} goesOnWithESim hasOwnNumber={Boolean(shop.serviceNumber)} />;
+}
 
 /** Moves a prepaid or postpaid line to the digital subscription. */
 export default function TariffPurchaseForMigration2Screen() {
