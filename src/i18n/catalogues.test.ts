@@ -27,8 +27,15 @@ describe.each(['cs', 'en'] as const)('the tables of %s', (language) => {
 });
 
 it('names a country by its code, with the first of its names', () => {
-  expect([CS_TRANSLATIONS.US, EN_TRANSLATIONS.US]).toEqual([
+  expect([CS_TRANSLATIONS.country_US, EN_TRANSLATIONS.country_US]).toEqual([
     'Spojené státy americké',
     'United States of America',
   ]);
+});
+
+// The kit's components take a key or a finished text in the same place, and names come as the latter.
+it('has no text under a key that could be the name of a person, a line or a department', () => {
+  const texts = Object.values(catalogues).flatMap((catalogue) => Object.entries(catalogue));
+  const isLikeAName = (key: string) => !/_|[a-z][A-Z]/.test(key);
+  expect(texts.filter(([key, text]) => typeof text === 'string' && isLikeAName(key))).toEqual([]);
 });

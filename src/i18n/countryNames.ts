@@ -2,11 +2,14 @@ interface CountryList<Code extends string> {
   countries: Record<Code, string | string[]>;
 }
 
-/** Names by two-letter code; of a country with several names the first. */
+/**
+ * Names under keys like `country_IT`; of a country with several names the first. Under its bare code
+ * a country would take the place of a department that is called IT.
+ */
 export const countryNames = <Code extends string>({ countries }: CountryList<Code>) =>
   Object.fromEntries(
     Object.entries<string | string[]>(countries).map(([code, names]) => [
-      code,
+      `country_${code}`,
       Array.isArray(names) ? names[0] : names,
     ]),
-  ) as Record<Code, string>;
+  ) as Record<`country_${Code}`, string>;

@@ -204,7 +204,7 @@ export const companyTooLargeForTheApp = () =>
     ],
   });
 
-const regions = 'Praha Brno Ostrava Plzeň Liberec Olomouc Pardubice Zlín Jihlava Tábor'.split(' ');
+const divisions = 'Praha Brno Ostrava Plzeň Liberec Olomouc Pardubice Zlín IT HR'.split(' ');
 
 /** The login names the accounts alone, so the app lets it in and has to cope with all its lines. */
 export const railway = () =>
@@ -222,5 +222,5 @@ export const railway = () =>
         holds: [{ role: 'owner', accountId: '1000603', isLarge: true }],
       }),
     ],
-    departments: regions.map((region) => ({ name: region, lines: 200 })),
+    departments: divisions.map((name) => ({ name, lines: 200 })),
   });

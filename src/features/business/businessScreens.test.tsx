@@ -132,6 +132,13 @@ it('narrows the users by group and by number, and keeps an opened list open', as
   expect(shown()).toBe(1);
 });
 
+it('calls a department by its name, also where that is the code of a country', async () => {
+  await logIn('railway');
+  renderWithProviders(<UsersAndGroupsScreen />, english);
+  await screen.findByText('IT');
+  screen.getByText('HR');
+});
+
 it('keeps the title of a tab that failed, and loads both tabs again', async () => {
   await logIn('company');
   await fail('GetProductList', 1);

@@ -60,7 +60,6 @@ const businessBilling = {
       },
     },
   },
-  mobile: 'Mobil',
   elapsed_time_since_update: 'min od poslední aktualizace',
   business_dashboard_discover: 'Objevujte',
   business_dashboard_users: ' uživatelů',

@@ -1,6 +1,5 @@
 const productCards = {
   my_service: 'Moje služba',
-  active: 'Aktivní',
   shared_data: 'Sdílená data',
   member: {
     one: 'člen',
@@ -9,7 +8,7 @@ const productCards = {
   },
   left_of: 'z %{totalValue}',
   your_data_allocation: 'Váš datový příděl: ',
-  master: 'Správce',
+  shared_data_master: 'Správce',
   your_main_number: 'Vaše hlavní číslo',
   as_of: 'K datu %{date}',
   Member: {

@@ -35,7 +35,7 @@ const roaming = {
   picked_counter_addons_section_title: 'Balíčky v nabídce',
   picked_counter_addons_section_subtitle: 'Vyberte si z balíčků pro tuto zemi.',
   picked_counter_chosen_Country_info_title: 'Vaše aktuální ceny pro tuto zemi',
-  per: 'za',
+  roaming_price_per: 'za',
   picked_country_calculator_outgoing_calls: 'Odchozí hovory z dané země do ČR',
   picked_country_calculator_incoming_calls: 'Příchozí hovory  z ČR do dané země',
   picked_country_calculator_outgoing_sms: 'Odchozí SMS z dané země do ČR',

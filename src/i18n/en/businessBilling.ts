@@ -60,7 +60,6 @@ const businessBilling = {
       },
     },
   },
-  mobile: 'Mobile',
   elapsed_time_since_update: 'min since last update',
   business_dashboard_discover: 'Discover',
   business_dashboard_users: ' users',

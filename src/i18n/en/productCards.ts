@@ -1,6 +1,5 @@
 const productCards = {
   my_service: 'My service',
-  active: 'Active',
   shared_data: 'Shared data',
   member: {
     one: 'member',
@@ -8,7 +7,7 @@ const productCards = {
   },
   left_of: 'left of %{totalValue}',
   your_data_allocation: 'Your data allocation: ',
-  master: 'Master',
+  shared_data_master: 'Master',
   your_main_number: 'Your main number',
   as_of: 'As of %{date}',
   Member: {

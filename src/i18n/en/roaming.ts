@@ -32,7 +32,7 @@ const roaming = {
   picked_counter_addons_section_subtitle:
     'Choose from the packages available for this destination.',
   picked_counter_chosen_Country_info_title: 'Your current prices for the country',
-  per: 'per',
+  roaming_price_per: 'per',
   picked_country_calculator_outgoing_calls: 'Outgoing calls from destination to CZ',
   picked_country_calculator_incoming_calls: 'Incoming calls from CZ to destination',
   picked_country_calculator_outgoing_sms: 'Outgoing SMS from destination to CZ',

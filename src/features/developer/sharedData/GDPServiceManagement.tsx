@@ -73,7 +73,7 @@ export default function GDPServiceManagement() {
       })}
     >
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
-        <Heading title="master" text="your_main_number" />
+        <Heading title="shared_data_master" text="your_main_number" />
         <SharedDataCard
           isMaster
           title={master.userId}

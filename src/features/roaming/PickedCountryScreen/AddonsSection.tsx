@@ -22,7 +22,8 @@ export function AddonsSection({ offers, onBuy }: AddonsSectionProps) {
           title={offer.name}
           description={simpleFormat(offer.price)}
           afterDescription={
-            offer.paymentPeriod && ` ${Translator.translate('per')} ${offer.paymentPeriod}`
+            offer.paymentPeriod &&
+            ` ${Translator.translate('roaming_price_per')} ${offer.paymentPeriod}`
           }
           iconName={isDark ? offer.darkIcon : offer.icon}
           isIconUrl

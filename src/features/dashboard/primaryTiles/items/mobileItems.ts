@@ -32,7 +32,11 @@ export const getPayGoConfig = (config: PrimaryTileInputConfig) =>
 
 function getRoamingFooter(status?: string, countryCode?: string): TileItem {
   const inCountry = (key: string) =>
-    countryCode ? translate(key, { country: translate(countryCode) }) : translate(`${key}_default`);
+    countryCode
+      ? translate(key, {
+          country: translate(`country_${countryCode}`, { defaultValue: countryCode }),
+        })
+      : translate(`${key}_default`);
   switch (status) {
     case ProductExtendedStatus.PAYG_ROAMING:
     case ProductExtendedStatus.PAYM_ROAMING:
