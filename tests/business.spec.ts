@@ -11,6 +11,12 @@ test('a group leads to its overview, a plan to its users, and a user to their pr
   await expectAccessible(page);
 
   await page.getByTestId('business_overview_plans_cta').first().click();
+  const marked = page.getByTestId('bottom_bar').getByRole('tab', { selected: true });
+  await page.getByRole('button', { name: 'Přidat uživatele' }).click();
+  await expect(page.locator('iframe')).toBeVisible();
+  await page.goBack();
+  await expect(marked).toHaveText('Služby');
+
   await page.getByTestId('user_on_this_plan_view_profile_button').first().click();
   await expect(page.getByRole('heading', { name: 'Tereza Šimková' })).toBeVisible();
 });

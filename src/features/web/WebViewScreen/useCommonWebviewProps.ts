@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { BackHandler, Platform } from 'react-native';
 
@@ -15,6 +15,7 @@ export function useCommonWebviewProps(params: WebViewScreenParams) {
   const { consumer, onClose, onWebviewSuccess, showTrayOnClose = true } = params;
   const { setTrayVisable } = useScreenProps();
   const isFocused = useIsFocused();
+  const navigation = useNavigation();
   const webViewRef = useRef<WebViewHandle>(null);
   const canGoBack = useRef(false);
   const hasEnded = useRef(false);
@@ -56,6 +57,15 @@ export function useCommonWebviewProps(params: WebViewScreenParams) {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => onBackKey());
     return () => subscription.remove();
   }, [isFocused]);
+
+  // A browser's back button takes the screen off the stack without asking it.
+  const onPopped = useEffectEvent(restoreTray);
+  useEffect(() => {
+    if (Platform.OS !== 'web') return;
+    return navigation.addListener('beforeRemove', ({ data }) => {
+      if (data.action.type === 'POP') onPopped();
+    });
+  }, [navigation]);
 
   return { handleClose, onNavigationStateChange, webViewRef };
 }
