@@ -61,6 +61,8 @@ const config: ExpoConfig = {
   android: {
     package: build.applicationId,
     versionCode: 1,
+    // What the app keeps is a customer's, and must not come back on another phone.
+    allowBackup: false,
     permissions: androidPermissions,
     blockedPermissions: blockedAndroidPermissions,
     intentFilters: websiteLinks.length

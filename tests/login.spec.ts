@@ -145,3 +145,66 @@ test('a reload keeps the login and the chosen account, unless the records are of
   await openLink(page, 'tarvo://open/switch-account');
   await expect(page.getByRole('radio').first()).toBeChecked();
 });
+
+/** Leaves the app for more than five minutes. */
+const stayAway = (page: Page) =>
+  page.evaluate(() => {
+    const { now } = Date;
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+      Date.now = () => now() + 301_000;
+    }
+  });
+
+test('back does not lead past the lock, and the customer returns to the open bill', async ({
+  page,
+  app,
+  operator,
+}) => {
+  const bill = page.locator('canvas').first();
+  await app.logInAs('Karel Sýkora', 'tarvo://screen/BillingScreenSecond');
+  await page.getByTestId('BarsTWF').last().click();
+  await page.getByRole('button', { name: 'Zobrazit vyúčtování' }).click();
+  await page.getByTestId('downloadBillButton').click();
+  await expect(bill).toBeVisible();
+
+  await operator.addFault({ operation: 'tokenExchange', count: 1, answer: { status: 503 } });
+  await stayAway(page);
+  await expect(page.getByTestId('retryButton')).toBeVisible();
+  await expect(page.getByTestId('downloadBillButton')).toHaveCount(0);
+  await expect(bill).toHaveCount(0);
+  await expect.poll(() => page.evaluate(() => history.state.step)).toBe(0);
+
+  await page.getByTestId('retryButton').click();
+  await expect(bill).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('downloadBillButton')).toBeVisible();
+});
+
+test("a visitor after the lock is not let into the customer's chat", async ({
+  page,
+  app,
+  operator,
+}) => {
+  const chat = page.getByTestId('pimo-conversation');
+  await app.logInAs('petr.dvoracek@example.com');
+  await page.getByTestId('pimoIcon').click();
+  await expect(chat.getByTestId('message-dialog-button')).toHaveCount(6);
+  await page.getByTestId('pimo-user-input').fill('Faktury');
+  await page.keyboard.press('Enter');
+  await expect(chat).toContainText('Zbývá vám zaplatit');
+
+  await operator.addFault({ operation: 'session', answer: { status: 401, body: {} } });
+  await operator.addFault({ operation: 'deleteConversation', answer: { status: 503 } });
+  await stayAway(page);
+  await loginPage(page).getByLabel('E-mail').press('Escape');
+  await expect(welcome(page)).toBeVisible();
+
+  await app.openLink('tarvo://open/pimo');
+  await expect(page.getByTestId('pimo-retry-button')).toBeVisible();
+  await operator.removeFaults();
+  await page.getByTestId('pimo-retry-button').click();
+  await expect(chat).toContainText('jsem Pimo');
+  await expect(chat).not.toContainText('Zbývá vám zaplatit');
+});

@@ -83,8 +83,8 @@ test('more than five minutes in the background ask for a new login', async ({ pa
     Date.now = () => now() + 301_000;
   });
   await showPage(page, 'visible');
-  await expect(page.getByTestId('myAccountScreen')).toBeHidden();
   await expect.poll(() => logins.length).toBe(2);
+  await expect(page.getByTestId('myAccountScreen')).toBeVisible();
 });
 
 test('the app follows the account that the user chooses', async ({ page, app }) => {

@@ -68,5 +68,6 @@ export type Twins = [
   Holds<Alike<typeof import('@/platform/share/sheet'), typeof import('@/platform/share/sheet.web')>>,
   Holds<Alike<typeof import('@/platform/tracking'), typeof import('@/platform/tracking.web')>>,
   Holds<Alike<typeof import('@/platform/webView'), typeof import('@/platform/webView.web')>>,
+  Holds<Alike<typeof import('@/platform/viewedDocuments'), typeof import('@/platform/viewedDocuments.web')>>,
   Holds<Alike<typeof import('@/platform/webViewCookies'), typeof import('@/platform/webViewCookies.web')>>,
 ];

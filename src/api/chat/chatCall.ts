@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 
 import { getBuildUrl, getBuildValue } from '@/platform/buildConfiguration';
 import { NativeNetworkClient } from '@/platform/preNetwork';
+import { whenCookiesAreBack } from '@/platform/webViewCookies';
 import { sendRequest } from '../gateway/httpClient';
 
 export const CHAT_URL = `${getBuildUrl('wscBaseUrl') ?? ''}/pimo`;
@@ -12,7 +13,7 @@ export interface ChatAnswer {
   data: unknown;
 }
 
-interface ChatCall {
+export interface ChatCall {
   method: 'GET' | 'POST';
   url: string;
   data?: object;
@@ -22,6 +23,7 @@ interface ChatCall {
 
 /** A call of the assistant's service, which takes neither the gateway's headers nor its login. */
 export async function chatCall({ method, url, data, whenEmpty }: ChatCall): Promise<ChatAnswer> {
+  await whenCookiesAreBack();
   if (Platform.OS === 'android' && getBuildValue('bgwEnv') && NativeNetworkClient) {
     const answer = await (method === 'GET'
       ? NativeNetworkClient.makeGetRequest(url)

@@ -1,4 +1,5 @@
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { loginHolder } from '@/core/session/loginEnd';
 import { UserAssetType } from '@/core/session/userModel';
 import { removeUser, saveUser, setIsSigningOut } from '@/core/store/slices/login';
 import { changeData } from '@/core/store/slices/developerSettings';
@@ -13,10 +14,16 @@ import { buildMockMapper, paramsToString } from './mockMapper';
 
 jest.mock('@/platform/buildConfiguration', () => ({
   getBuildValue: (key: string) =>
-    ({ orvixToken: 'YXBwOmFwcA==', oauthTokenExchangePath: '/oauth2/tokenExchange' })[key],
+    ({
+      buildType: 'develop',
+      orvixToken: 'YXBwOmFwcA==',
+      oauthTokenExchangePath: '/oauth2/tokenExchange',
+    })[key],
   getBuildUrl: (key: string) => ({ bgwUrl: 'https://gateway.example.com' })[key],
 }));
 jest.mock('@/platform/randomUuid', () => ({ randomUuid: () => crypto.randomUUID() }));
+
+loginHolder.lapse = () => void store.dispatch(removeUser());
 
 const gateway = jest.spyOn(global, 'fetch');
 const reset = jest.spyOn(navigationAdapter, 'navigateWithResetAction').mockImplementation();
@@ -31,7 +38,7 @@ beforeEach(() => {
   log.length = 0;
   reset.mockClear();
   gateway.mockClear();
-  navigationAdapter.navigator = {} as typeof navigationAdapter.navigator;
+  navigationAdapter.navigator = { getCurrentRoute: () => undefined } as never;
   answer(200);
 });
 

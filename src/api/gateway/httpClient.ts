@@ -1,6 +1,8 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
 import { Platform } from 'react-native';
 
+import { watchLogin } from '@/core/session/loginEnd';
+import { _apiConfig } from './credentials';
 import { errorInterceptor, successInterceptor } from './interceptors';
 import { GATEWAY_TIME_LIMIT } from './timeLimit';
 
@@ -8,6 +10,9 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** The body is nobody's business, not even the log's. */
     sensitive?: boolean;
+    loginGoesOn?: () => boolean;
+    /** The credential that the app held when the call was made. */
+    madeWith?: string;
   }
 }
 
@@ -33,5 +38,7 @@ function getHttpClient() {
   return client;
 }
 
-export const sendRequest = async <Data = unknown>(request: AxiosRequestConfig) =>
-  (await getHttpClient()).request<Data>(request);
+export async function sendRequest<Data = unknown>(request: AxiosRequestConfig) {
+  const login = { loginGoesOn: watchLogin(), madeWith: _apiConfig.accessToken };
+  return (await getHttpClient()).request<Data>({ ...request, ...login });
+}

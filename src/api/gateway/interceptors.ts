@@ -1,11 +1,12 @@
-import type { AxiosError, AxiosResponse } from 'axios';
+import type { AxiosError, AxiosRequestConfig, AxiosResponse } from 'axios';
 
-import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { returnToLogin } from '@/core/navigation/returnToLogin';
 import { CMS_ENDPOINT } from '@/core/remoteConfig/appConfiguration';
+import { LoginEndedError, loginHolder } from '@/core/session/loginEnd';
 import { selectIsLoggedIn, selectIsSigningOut } from '@/core/session/loginSelectors';
-import { removeUser } from '@/core/store/slices/login';
 import { changeData } from '@/core/store/slices/tealium';
 import { store } from '@/core/store/store';
+import { _apiConfig } from './credentials';
 import { LOGIN_URLS } from './endpoints';
 import { getErrorReasonFromApiError } from './errorReasons';
 import { logRequest } from './requestLog';
@@ -25,22 +26,31 @@ function handleUnauthorized({ response, config }: AxiosError) {
   // A sign-out chooses itself where it ends, whatever the calls of the screens that it closes say.
   const isHandled = isNewLoginInVain || selectIsSigningOut(state);
   if (response?.status !== 401 || !shouldRedirectToLogin(config?.url) || isHandled) return;
+  // What was refused is not the login that has been made since.
+  if (config && config.madeWith !== _apiConfig.accessToken) return;
   lastReturn = Date.now();
-  store.dispatch(removeUser());
-  if (navigationAdapter.navigator) {
-    navigationAdapter.navigateWithResetAction('LoginByEmailScreen');
+  loginHolder.lapse();
+  returnToLogin();
+}
+
+/** The configuration is the same for everybody. */
+function refuseLateAnswer(config?: AxiosRequestConfig) {
+  if (config?.loginGoesOn?.() === false && !config.url?.includes(CMS_ENDPOINT)) {
+    throw new LoginEndedError();
   }
 }
 
 export function successInterceptor(response: AxiosResponse) {
-  logRequest('log', response.config, response);
+  refuseLateAnswer(response.config);
+  logRequest(response.config, response);
   return { ...response, data: withoutNulls(response.data) };
 }
 
 export function errorInterceptor(error: AxiosError) {
+  refuseLateAnswer(error.config);
   const reason = getErrorReasonFromApiError(error);
   if (reason) store.dispatch(changeData({ pageError: reason }));
-  logRequest('warn', error.config, error.response);
+  logRequest(error.config, error.response, error);
   handleUnauthorized(error);
   return Promise.reject(error);
 }

@@ -2,7 +2,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { saveUser } from '@/core/store/slices/login';
+import { loginHolder } from '@/core/session/loginEnd';
+import { UserAssetType } from '@/core/session/userModel';
+import { removeUser, saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import type { SdkAnswer } from '@/platform/identity/contract';
 import { KRIDEnvironments } from '@/platform/identity/environments';
@@ -86,6 +88,7 @@ it('leaves no token behind when the user signs out', async () => {
 
 it('ends the login when biometric login is turned off', async () => {
   const reset = jest.spyOn(navigationAdapter, 'navigateWithResetAction').mockImplementation();
+  loginHolder.lapse = () => void store.dispatch(removeUser());
   store.dispatch(saveUser({ access_token: 'a' }));
   answer('disableBiometrics', { code: 500, message: 'no sensor' });
   await expect(KRIDClient.disableBiometrics()).rejects.toThrow('no sensor');
@@ -101,6 +104,11 @@ describe('a share code', () => {
   const { WSC, PIMO, REWARDS_PLATFORM } = ShareCodeConsumer;
   const give = (code: object) =>
     answer('getTokenSharedCode', { code: 200, tokenSharedCode: JSON.stringify(code) });
+
+  beforeEach(() => {
+    const userAssets = [{ id: '', entityType: 'session', assetType: UserAssetType.GOLD_MFA_KRID }];
+    store.dispatch(saveUser({ access_token: 'a', user_info: { sub: 'eva', userAssets } }));
+  });
 
   it('is not asked for without a client id', async () => {
     await expect(KRIDClient.getSharedCode(REWARDS_PLATFORM)).rejects.toThrow('Invalid consumer');

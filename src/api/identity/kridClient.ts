@@ -1,5 +1,5 @@
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { resetState } from '@/core/store/slices/login';
+import { loginHolder } from '@/core/session/loginEnd';
 import { setBiometricsModalHidden } from '@/core/store/slices/onboarding';
 import { dispatch } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
@@ -192,7 +192,7 @@ class IdentityClient {
     if (answer.code !== AUTH_SUCCESS) throw new Error(answer.message);
     this.forget();
     navigationAdapter.navigateWithResetAction('LoginByEmailScreen');
-    dispatch(resetState());
+    loginHolder.lapse();
     dispatch(setBiometricsModalHidden(false));
     return answer;
   }

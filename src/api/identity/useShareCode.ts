@@ -2,6 +2,9 @@ import { useCallback, useEffect, useReducer } from 'react';
 import { Platform } from 'react-native';
 
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { LoginEndedError, watchLogin } from '@/core/session/loginEnd';
+import { selectIsLoggedIn } from '@/core/session/loginSelectors';
+import { store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import type { ShareCodeConsumer } from './identityConfiguration';
 import { KRIDClient } from './kridClient';
@@ -35,8 +38,12 @@ export function reducer(state: ShareCodeState, action: Action): ShareCodeState {
   }
 }
 
+/** The SDK remembers a login through the lock, and would give its code to anybody. */
 export async function fetchShareCode(consumer: ShareCodeConsumer) {
+  if (!selectIsLoggedIn(store.getState())) throw new LoginEndedError();
+  const goesOn = watchLogin();
   const answer = await KRIDClient.getSharedCode(consumer);
+  if (!goesOn()) throw new LoginEndedError();
   const [outer, inner] =
     Platform.OS === 'ios' ? ['share_code', 'shared_code'] : ['shareCode', 'shareCode'];
   const shareCode = (answer[outer!] as Record<string, unknown> | undefined)?.[inner!];

@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { loginHolder } from '@/core/session/loginEnd';
 import { UserAssetType } from '@/core/session/userModel';
 import { deleteData, saveUser, setIsSigningOut } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
@@ -12,6 +13,8 @@ import { withProtection } from './withProtection';
 
 jest.mock('./ForeignUserCheck', () => () => null);
 jest.mock('@/features/onboarding/agreements/AgreementPrompts', () => () => null);
+
+loginHolder.lapse = () => void store.dispatch(deleteData());
 
 const Stack = createStackNavigator();
 const drawn = jest.fn();

@@ -1,16 +1,12 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 
-import { useAppActive } from '@/core/hooks/useAppActive';
-import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { RouteName } from '@/core/navigation/routeNames';
-import { selectIsGoldAuthenticated, selectIsSigningOut } from '@/core/session/loginSelectors';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useLoginGuard } from '@/core/navigation/useLoginGuard';
+import { selectUserId } from '@/core/session/loginSelectors';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectIsCookiesAccepted } from '@/core/store/selectors/cookies';
 import { selectTermsAndConditionsAccepted } from '@/core/store/selectors/termsAndConditions';
-import { removeUser } from '@/core/store/slices/login';
 import { loadLater } from '@/packages/foundation/services/loadLater';
-import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 
 const ForeignUserCheck = loadLater(() => import('./ForeignUserCheck'));
 const AgreementPrompts = loadLater(
@@ -31,33 +27,12 @@ export function withProtection<Props extends object>(
   name: RouteName,
 ) {
   function Protected(props: Props) {
-    const isGold = useAppSelector(selectIsGoldAuthenticated);
-    const isSigningOut = useAppSelector(selectIsSigningOut);
-    const isFocused = useIsFocused();
-    const { params } = useRoute();
-    const dispatch = useAppDispatch();
-
-    function checkLogin() {
-      if (isGold || !isFocused || isSigningOut) return;
-      LoggerManager.info(
-        'withProtection',
-        'User is not logged in, redirecting to login screen',
-        ...['isFocused', isFocused, 'isSigningOut', isSigningOut, 'route', name],
-      );
-      navigationAdapter.navigateIfNotThere('LoginByEmailScreen', undefined, {
-        signingSuccessfulRoute: name,
-        params,
-      });
-      dispatch(removeUser());
-    }
-
-    const checkAgain = useEffectEvent(checkLogin);
-    useEffect(() => checkAgain(), [isGold, isFocused, isSigningOut, params]);
-    useAppActive(checkLogin);
+    const isGold = useLoginGuard(name);
+    const userId = useAppSelector(selectUserId);
 
     return isGold ? (
       <>
-        <Screen {...props} />
+        <Screen key={userId} {...props} />
         <ForeignUserCheck />
         <AgreementCheck />
       </>

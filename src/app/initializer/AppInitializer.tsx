@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   selectIsFirstLogin,
   selectOnboardingIsDone,
@@ -15,7 +15,6 @@ import { showFirstScreen } from './firstScreen';
 /** The first route: prepares the app while the splash covers it. */
 export function AppInitializer() {
   const screenProps = useScreenProps();
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isFirstLogin = useAppSelector(selectIsFirstLogin);
   const isOnboardingStarted = useAppSelector(selectOnboardingStarted);
@@ -26,7 +25,7 @@ export function AppInitializer() {
   const start = useEffectEvent(() => {
     // Whoever leaves the screen that a link has opened comes by here again.
     if (hasStarted.current) showFirstScreen(hasUserLoggedInBefore);
-    else void appInitialization({ screenProps, hasUserLoggedInBefore, dispatch });
+    else void appInitialization({ screenProps, hasUserLoggedInBefore });
     hasStarted.current = true;
   });
   useEffect(() => {

@@ -39,7 +39,6 @@ async function start({ link = null as string | null, hasUserLoggedInBefore = fal
   await appInitialization({
     screenProps: { ...splash, setTrayVisable, endingDuration: 350 },
     hasUserLoggedInBefore,
-    dispatch: store.dispatch,
   });
   await jest.advanceTimersByTimeAsync(400);
   return stack.at(-1);

@@ -1,14 +1,12 @@
 import { Platform } from 'react-native';
 
-import { deleteConversations } from '@/api/chat/deleteConversations';
 import { eSimSupport } from '@/core/device/eSimSupport';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { ScreenProps } from '@/core/navigation/ScreenPropsContext';
-import { resetConfigurationState } from '@/core/store/slices/pimoConfiguration';
-import { resetConversationsState } from '@/core/store/slices/pimoConversations';
-import { store, type AppDispatch } from '@/core/store/store';
+import { store } from '@/core/store/store';
 import { setUseProductionUrl } from '@/core/website/website';
+import { endLogin } from '@/features/login/endLogin';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { startTelemetry } from '../telemetry/telemetry';
 import { onLoadingEnd } from './firstScreen';
@@ -17,7 +15,6 @@ import { TrayConfig } from './TrayConfig';
 interface Start {
   screenProps: Partial<ScreenProps>;
   hasUserLoggedInBefore?: boolean;
-  dispatch: AppDispatch;
 }
 
 const START_FAILED = 'App Initialization Error';
@@ -29,24 +26,14 @@ function onLoadingStart({ startSplashEndingAnimation }: Partial<ScreenProps>) {
   else start();
 }
 
-function forgetConversation(dispatch: AppDispatch) {
-  void dispatch(deleteConversations());
-  dispatch(resetConfigurationState());
-  dispatch(resetConversationsState());
-}
-
 /** Prepares the app behind the splash, and leaves it on its first screen. */
-export async function appInitialization({
-  screenProps,
-  hasUserLoggedInBefore = false,
-  dispatch,
-}: Start) {
+export async function appInitialization({ screenProps, hasUserLoggedInBefore = false }: Start) {
   try {
+    void endLogin('restart');
     startTelemetry();
     setUseProductionUrl(store.getState().developerSettings.productionWSC ?? false);
     await TrayConfig(screenProps);
     await eSimSupport();
-    forgetConversation(dispatch);
     onLoadingStart(screenProps);
     void onLoadingEnd(hasUserLoggedInBefore);
     setTimeout(() => screenProps.dismissSplash?.({}), screenProps.endingDuration);

@@ -42,7 +42,7 @@ function coverable(Screen: ComponentType, name: RouteName) {
 }
 
 const screens = routeNames.map((name) => {
-  const { screen, authorized, navigationOptions } = appScreens[name];
+  const { screen, authorized = true, navigationOptions } = appScreens[name];
   const route = coverable(screen, name);
   const component = authorized ? withProtection(route, name) : route;
   return <Stack.Screen key={name} name={name} component={component} options={navigationOptions} />;

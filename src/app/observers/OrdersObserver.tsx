@@ -1,7 +1,7 @@
 import { selectKRIDUserBillingAccount } from '@/core/session/identityAssetSelectors';
 import { selectLine } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
-import { useKRIDAuthenticate } from '@/features/login';
+import { renewLogin } from '@/features/login';
 import { queryClient } from '@/graphql/client/queryClient';
 import { Category } from '@/graphql/model/subscription/category';
 import { useOrdersUnderWay, type OrderUnderWay } from '@/graphql/orders/useOrdersUnderWay';
@@ -12,10 +12,9 @@ const changesServices = (order: OrderUnderWay) =>
   isMigrationOrder(order) || order.category?.some(({ name }) => name === Category.ROOT_NEW);
 
 function Orders({ baNumber }: { baNumber: string }) {
-  const { authenticate } = useKRIDAuthenticate();
   async function catchUp(orders: OrderUnderWay[]) {
     // It is the login that names the customer's services and who pays for each.
-    if (orders.some(changesServices)) await authenticate();
+    if (orders.some(changesServices)) await renewLogin();
     await queryClient.invalidateQueries();
   }
   useOrdersUnderWay(baNumber, (orders) => void catchUp(orders));

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectStoredLanguage } from '@/core/store/selectors/appLanguage';
 import { selectAcceptedInParamsForm } from '@/core/store/selectors/cookies';
 import { selectDeveloperSettingsState } from '@/core/store/selectors/developerSettings';
+import { selectTealiumState } from '@/core/store/selectors/tealium';
 import { changeData, debug, setPrivacyLoaded } from '@/core/store/slices/tealium';
 import { useGetPrivacyManagementProfile } from '@/graphql/privacy/privacyManagementProfile';
 
@@ -41,6 +42,7 @@ function useChangeStoredSettings() {
   const language = useAppSelector(selectStoredLanguage);
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isDebugging = useAppSelector((state) => selectDeveloperSettingsState(state).tealiumDebug);
+  const isEmptied = useAppSelector((state) => !selectTealiumState(state).data.pageLanguage);
 
   // All together, since a logout empties the visitor's data.
   useEffect(() => {
@@ -53,7 +55,7 @@ function useChangeStoredSettings() {
       }),
     );
     dispatch(debug(Boolean(isDebugging)));
-  }, [consents, language, isLoggedIn, isDebugging, dispatch]);
+  }, [consents, language, isLoggedIn, isDebugging, isEmptied, dispatch]);
 }
 
 /** Keeps what the tag manager is told of the visitor in step with the app. */

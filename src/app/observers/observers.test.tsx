@@ -1,12 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 
 import { getPrivacyProfilesForPA } from '@/api/privacyManagement/privacyProfiles';
 import { isProdBuild } from '@/core/config/buildType';
 import { getUnleashClient } from '@/core/flags/unleashClient';
-import { ModalEnum } from '@/core/modals/modalEnum';
-import { useModal } from '@/core/modals/useModal';
-import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { UserAssetType } from '@/core/session/userModel';
 import { deleteData, saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
@@ -18,7 +14,6 @@ import { pushContact } from '@/platform/pushContact';
 import { createProviders } from '@/testing/render';
 import { useAirshipObserver } from './useAirshipObserver';
 import { useCheckInternetConnection } from './useCheckInternetConnection';
-import { useLogoutWhenAppInactive } from './useLogoutWhenAppInactive';
 import { useSetCrashlyticsId } from './useSetCrashlyticsId';
 import { useUnleashObserver } from './useUnleashObserver';
 
@@ -34,9 +29,7 @@ jest.mock('@/core/config/buildType', () => ({
   isProdBuild: jest.fn(),
 }));
 
-const register = { [ModalEnum.TOP_UP]: { component: () => null } };
-
-const wrapper = createProviders({ modals: register });
+const wrapper = createProviders();
 const observe = <Result,>(hook: () => Result) => renderHook(hook, { wrapper });
 
 const logIn = (sub = 'eva@example.com') =>
@@ -56,45 +49,6 @@ beforeEach(() => {
   store.dispatch(deleteData());
 });
 afterEach(() => jest.useRealTimers());
-
-describe('a user who comes back to the app', () => {
-  const navigate = jest.spyOn(navigationAdapter, 'navigateIfNotThere').mockImplementation();
-
-  async function comeBackAfter(seconds: number, ...way: AppStateStatus[]) {
-    const subscribe = jest.spyOn(AppState, 'addEventListener');
-    const { result } = observe(() => {
-      useLogoutWhenAppInactive();
-      return useModal(ModalEnum.TOP_UP);
-    });
-    act(() => result.current.openModal());
-    const listener = subscribe.mock.calls.at(-1)?.[1] as (state: AppStateStatus) => void;
-    await act(async () => {
-      for (const state of way) {
-        listener(state);
-        jest.advanceTimersByTime((seconds * 1000) / way.length);
-      }
-      listener('active');
-    });
-    return { hasModal: result.current.isModalOpen, isLoggedIn: !!store.getState().login.data };
-  }
-
-  it.each<[number, AppStateStatus[]]>([
-    [301, ['background']],
-    [301, ['inactive', 'background']],
-  ])('after %i seconds has to log in again', async (seconds, way) => {
-    logIn();
-    expect(await comeBackAfter(seconds, ...way)).toEqual({ hasModal: false, isLoggedIn: false });
-    expect(navigate.mock.calls).toEqual([['LoginByEmailScreen']]);
-  });
-
-  it('goes on after 300 seconds, or without a login', async () => {
-    logIn();
-    expect(await comeBackAfter(300, 'background')).toEqual({ hasModal: true, isLoggedIn: true });
-    store.dispatch(deleteData());
-    await comeBackAfter(1000, 'background');
-    expect(navigate).not.toHaveBeenCalled();
-  });
-});
 
 it('says once for each loss of the connection that the user is offline', () => {
   observe(useCheckInternetConnection);

@@ -3,7 +3,8 @@ import { useLayoutEffect } from 'react';
 import { adobeAnalyticsCommandHandler } from '@/core/analytics/adobeAnalyticsCommandHandler';
 import { TealiumHelper } from '@/core/analytics/tealiumHelper';
 import { BuildTypes, getBuildType } from '@/core/config/buildType';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectVisitorId } from '@/core/store/selectors/tealium';
 import { setVisitorId, setVisitorIdAecid } from '@/core/store/slices/tealium';
 import { EnvironmentEnum } from '@/packages/foundation/analytics/foundationTealiumAdapter';
 import { tagManager } from '@/platform/tagManager';
@@ -18,6 +19,7 @@ const getEnvironment = () =>
 /** Starts the tag manager before anything is shown that could be tracked. */
 export function useInitializeTealium() {
   const dispatch = useAppDispatch();
+  const hasVisitorId = Boolean(useAppSelector(selectVisitorId));
 
   useLayoutEffect(() => {
     TealiumHelper.initialize(ACCOUNT, PROFILE, getEnvironment());
@@ -25,6 +27,10 @@ export function useInitializeTealium() {
     TealiumHelper.addRemoteCommand('tealiumdata', (payload) =>
       adobeAnalyticsCommandHandler(payload, (id) => dispatch(setVisitorIdAecid(id))),
     );
-    tagManager.getVisitorId((id) => dispatch(setVisitorId(id)));
   }, [dispatch]);
+
+  // A logout empties the visitor's data.
+  useLayoutEffect(() => {
+    if (!hasVisitorId) tagManager.getVisitorId((id) => dispatch(setVisitorId(id)));
+  }, [dispatch, hasVisitorId]);
 }

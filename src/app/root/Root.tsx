@@ -12,8 +12,10 @@ import { UnleashProvider } from '@/core/flags/UnleashProvider';
 import { initLoggerManager } from '@/core/logger/initLoggerManager';
 import { ModalManagerProvider } from '@/core/modals/ModalManagerProvider';
 import { connectRemoteConfig } from '@/core/remoteConfig/cmsConfig';
+import { loginHolder } from '@/core/session/loginEnd';
 import { persistor, store } from '@/core/store/store';
 import { getThemeColors } from '@/core/theme';
+import { endLogin } from '@/features/login/endLogin';
 import { queryClient } from '@/graphql/client/queryClient';
 import { AnalyticsManager } from '@/packages/foundation/analytics/analyticsManager';
 import { AllowFontScalingContext, ThemeProvider } from '@/packages/foundation/themes';
@@ -24,6 +26,7 @@ import { FlaggedMemoContainer } from '../container/FlaggedMemoContainer';
 import { ErrorBoundary } from './ErrorBoundary';
 
 connectRemoteConfig({ queryClient, fetchConfiguration: fetchCMSConfig });
+loginHolder.lapse = () => void endLogin('lapse');
 
 function Root({ displayOption }: { displayOption: 'auto' | 'light' | 'dark' }) {
   const systemScheme = useColorScheme() ?? 'light';

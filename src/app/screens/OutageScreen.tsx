@@ -8,7 +8,6 @@ import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { useShowTray } from '@/core/navigation/useShowTray';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectISFullOutage, selectOutageEndTime } from '@/core/store/selectors/systemOutage';
-import { resetSystemOutages } from '@/core/store/slices/systemOutage';
 import { getOnLogout } from '@/features/login';
 import { useBackAction } from '@/packages/foundation/hooks/useBackAction';
 import { NoticeFrame } from './NoticeFrame';
@@ -46,10 +45,7 @@ export default function OutageScreen() {
   const isFullOutage = useAppSelector(selectISFullOutage);
   const endTime = useAppSelector(selectOutageEndTime);
 
-  async function logOut() {
-    await getOnLogout(setTrayVisable, dispatch)();
-    dispatch(resetSystemOutages());
-  }
+  const logOut = getOnLogout(setTrayVisable, dispatch);
   const close = () => (isFullOutage ? void logOut() : navigationAdapter.goBack());
   useBackAction(useIsFocused() && isFullOutage, close);
 

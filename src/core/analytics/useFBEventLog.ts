@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { logAppEvent } from '@/platform/appEvents';
+import { logFBEvent } from './facebookEvents';
 
 /** Logs an app event when its caller shows, and again for another name. */
 export function useFBEventLog(eventName: string) {
-  useEffect(() => void logAppEvent(eventName), [eventName]);
+  useEffect(() => logFBEvent(eventName), [eventName]);
 }

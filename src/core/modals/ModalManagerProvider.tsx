@@ -1,21 +1,47 @@
-import { useMemo, useReducer, useState, type ReactNode } from 'react';
+import {
+  useCallback,
+  useEffect,
+  useMemo,
+  useReducer,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
 
+import { countEndedLogins, onLoginEnd } from '@/core/session/loginEnd';
 import { CloseHandlers } from './closeHandlers';
 import type { ModalRegister } from './modalRegister';
 import { ModalHost } from './ModalHost';
 import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
-import { INITAL_MODAL_STATE, modalReducer } from './modalStack';
+import { INITAL_MODAL_STATE, modalReducer, type ModalAction } from './modalStack';
 
 interface ModalManagerProviderProps {
   register: ModalRegister;
   children: ReactNode;
 }
 
+/** Modals end with the login, and what still runs of it, a timer or a late answer, opens no more. */
+function useModalStack() {
+  const [stack, change] = useReducer(modalReducer, INITAL_MODAL_STATE);
+  const endedLogins = useSyncExternalStore(onLoginEnd, countEndedLogins);
+  useEffect(() => onLoginEnd(() => change({ type: 'closeAllModals' })), []);
+  const dispatch = useCallback(
+    (action: ModalAction) => {
+      if (endedLogins === countEndedLogins()) change(action);
+    },
+    [endedLogins],
+  );
+  return [stack, dispatch] as const;
+}
+
 /** Lets everything inside open modals, and shows them. */
 export function ModalManagerProvider({ register, children }: ModalManagerProviderProps) {
-  const [stack, dispatch] = useReducer(modalReducer, INITAL_MODAL_STATE);
+  const [stack, dispatch] = useModalStack();
   const [closeHandlers] = useState(() => new CloseHandlers());
-  const manager = useMemo(() => ({ register, dispatch, closeHandlers }), [register, closeHandlers]);
+  const manager = useMemo(
+    () => ({ register, dispatch, closeHandlers }),
+    [register, dispatch, closeHandlers],
+  );
   return (
     <ModalManagerContext.Provider value={manager}>
       <ModalStackContext.Provider value={stack}>

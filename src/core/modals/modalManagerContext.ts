@@ -10,7 +10,7 @@ interface ModalManager {
   closeHandlers: CloseHandlers;
 }
 
-/** Never changes while the app runs, so whoever only opens modals is not drawn again with them. */
+/** Changes only when a login ends, so whoever only opens modals is not drawn again with them. */
 export const ModalManagerContext = createContext<ModalManager>({
   register: {},
   dispatch: () => undefined,

@@ -30,8 +30,6 @@ export const conversationsRequest = outcomesOf<
   StoredChatRecord
 >('conversations/requestConversations');
 
-export const deleteRequest = outcomesOf<unknown>('conversations/deleteConversations');
-
 export const messageRequest = outcomesOf<
   StoredChatRecord,
   StoredChatRecord,

@@ -17,6 +17,7 @@ const persistedSlices = [
   'businessOverview',
   'currentAccount',
   'krtvPurchase',
+  'lastCustomer',
   ...(getBuildType() === BuildTypes.PROD ? [] : ['developerSettings']),
 ];
 

@@ -8,6 +8,7 @@ import { cookiesReducer } from './slices/cookies';
 import { currentAccountReducer } from './slices/currentAccount';
 import { developerSettingsReducer } from './slices/developerSettings';
 import { krtvPurchaseReducer } from './slices/krtvPurchase';
+import { lastCustomerReducer } from './slices/lastCustomer';
 import { loginReducer } from './slices/login';
 import { onboardingReducer } from './slices/onboarding';
 import { pimoReducer } from './slices/pimo';
@@ -48,4 +49,5 @@ export const reducers = {
   currentAccount: currentAccountReducer,
   krtvPurchase: krtvPurchaseReducer,
   appLanguage: appLanguageReducer,
+  lastCustomer: lastCustomerReducer,
 };

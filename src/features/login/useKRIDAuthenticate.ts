@@ -1,21 +1,13 @@
 import { useEffect, useReducer, useRef } from 'react';
 
-import { CLIENT_ID_DEV } from '@/api/identity/identityConfiguration';
-import { KRIDClient } from '@/api/identity/kridClient';
-import { tokenExchangeKRID } from '@/api/oauth/grants';
-import { storeLoginResponse } from '@/api/oauth/storeLoginResponse';
-import { BGWEnvironments } from '@/core/config/environment';
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
-import { selectCurrentBGWEnv } from '@/core/store/selectors/developerSettings';
-import { setIsNotFirstLogin } from '@/core/store/slices/onboarding';
-import { dispatch, store } from '@/core/store/store';
+import { watchLogin } from '@/core/session/loginEnd';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import type { FlowType, LoginOptions } from '@/platform/identity/contract';
-import { KRIDEnvironments } from '@/platform/identity/environments';
-import { welcomeCustomer } from './forgetCustomer';
 import { handleError } from './handleError';
+import { logIn } from './logIn';
 import { defaultState, loginReducer, LoginReducerAction } from './loginReducer';
 import { useKRIDTealium } from './useKRIDTealium';
 
@@ -28,32 +20,6 @@ interface AuthenticateOptions {
   onAuthenticate?: OnAuthenticate;
   flowType?: FlowType;
   prefilledEmail?: string;
-}
-
-function chooseEnvironment(gatewayEnvironment: string) {
-  if (gatewayEnvironment === BGWEnvironments.DEV) {
-    KRIDClient.setEnvironment(KRIDEnvironments.STAGING);
-    KRIDClient.setCommonOptions({ clientId: CLIENT_ID_DEV });
-  } else {
-    KRIDClient.setDefaultOptions();
-  }
-}
-
-/** Logs in at the identity service, and with its token at the gateway. */
-async function logIn(options: LoginOptions) {
-  const gatewayEnvironment = selectCurrentBGWEnv(store.getState());
-  chooseEnvironment(gatewayEnvironment);
-  await KRIDClient.initialize();
-  const { accessToken } = await KRIDClient.authenticateImpl({
-    isForceAuthenticate: false,
-    ...options,
-  });
-  if (!accessToken) return false;
-  const { data } = await tokenExchangeKRID(JSON.parse(accessToken).token, gatewayEnvironment);
-  welcomeCustomer(data.user_info?.sub);
-  dispatch(storeLoginResponse(data));
-  dispatch(setIsNotFirstLogin());
-  return true;
 }
 
 /** Tells whether the component has gone, also once it has. */
@@ -86,8 +52,9 @@ export function useKRIDAuthenticate({
 
   async function attempt(options: LoginOptions, retries: number) {
     const wasGone = isGone.current;
+    const goesOn = watchLogin();
     /** The app has moved on without the login, as it does to stop an old version. */
-    const isLeft = () => isGone.current !== wasGone;
+    const isLeft = () => isGone.current !== wasGone || !goesOn();
     const setError = () => setState({ type: LoginReducerAction.SET_ERROR, payload: true });
     const retry = () => (retries ? void attempt({}, retries - 1) : setError());
 

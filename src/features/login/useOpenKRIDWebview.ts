@@ -1,6 +1,7 @@
 import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
 import type { KRIDWebviewRoutes } from '@/api/identity/selfCarePages';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { watchLogin } from '@/core/session/loginEnd';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { useKRIDAuthenticate } from './useKRIDAuthenticate';
 
@@ -15,11 +16,13 @@ export function useOpenKRIDWebview(
   const { authenticate } = useKRIDAuthenticate();
 
   async function onWebviewSuccess() {
+    const goesOn = watchLogin();
     log('start');
     navigationAdapter.navigate('LoadingScreen');
     onSuccess?.();
     log('calling reAuthenticate');
     await authenticate({ isShowBiometricOnAppLaunch: false });
+    if (!goesOn()) return;
     log('navigating back');
     navigationAdapter.pop(2);
   }

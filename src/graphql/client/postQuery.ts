@@ -1,8 +1,9 @@
-import type { Variables } from 'graphql-request';
+import type { ClientError, Variables } from 'graphql-request';
 
 import { getCustomHeaders } from '@/api/gateway/headers';
 import { withTimeLimit } from '@/api/gateway/timeLimit';
 import { getUrl } from '@/api/gateway/url';
+import { LoginEndedError, watchLogin } from '@/core/session/loginEnd';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { checkAnswer } from './checkAnswer';
 import type { Operation } from './operation';
@@ -20,7 +21,6 @@ export async function getGQLClient() {
   return new GraphQLClient(getGraphQLEndpoint(), {
     jsonSerializer: serializer,
     requestMiddleware: requestLogger,
-    responseMiddleware: responseLogger,
     headers: getCustomHeaders({
       'Content-Type': 'application/json',
       'kr-country-code': 'CZ',
@@ -30,21 +30,34 @@ export async function getGQLClient() {
   });
 }
 
+/** The client's own error quotes the variables and the answer in its message, which callers log. */
+function withoutQuotes(error: unknown) {
+  if (!(error instanceof Error && 'response' in error)) return error;
+  const { response, request } = error as ClientError;
+  const reason = response.errors?.[0]?.message ?? `GraphQL Error (Code: ${response.status})`;
+  return Object.assign(new Error(reason), { response, request });
+}
+
 /** The single entry to the operator's GraphQL endpoint. */
 export async function postQuery<Data, Arguments>(
   document: Operation<Data, Arguments>,
   variables: Arguments,
 ): Promise<Data> {
+  const goesOn = watchLogin();
   const client = await getGQLClient();
   try {
-    const data = await withTimeLimit((signal) =>
-      client.request<Data>({ document, variables: variables as Variables, signal }),
+    if (!goesOn()) throw new LoginEndedError();
+    const answer = await withTimeLimit((signal) =>
+      client.rawRequest<Data>({ query: document, variables: variables as Variables, signal }),
     );
-    checkAnswer(document, data);
-    return data;
-  } catch (error) {
-    // The client's own hook hears only of answers that could be read.
-    if (!(error instanceof Error && 'response' in error)) responseLogger(error);
+    if (!goesOn()) throw new LoginEndedError();
+    responseLogger(document, answer);
+    checkAnswer(document, answer.data);
+    return answer.data;
+  } catch (failure) {
+    if (!goesOn()) throw new LoginEndedError();
+    const error = withoutQuotes(failure);
+    responseLogger(document, error);
     throw error;
   }
 }

@@ -1,6 +1,8 @@
 import type { RequestMiddleware } from 'graphql-request';
 
+import { isProdBuild } from '@/core/config/buildType';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { hideSecrets } from '@/packages/foundation/services/hideSecrets';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 
 /** A business account has thousands of products, and writing them all down would hold up the app. */
@@ -11,33 +13,45 @@ const shorten = (_key: string, value: unknown) =>
     ? [...value.slice(0, LONGEST_LIST), `and ${value.length - LONGEST_LIST} more`]
     : value;
 
-const formatData = (value: unknown) => JSON.stringify(value, shorten, 4);
-
-function withoutCredential(headers: HeadersInit | undefined) {
-  const copy = Object.fromEntries(new Headers(headers).entries());
-  return copy.authorization ? { ...copy, authorization: '********' } : copy;
+/**
+ * The log of a production build goes to crash reporting, and tells only the outline of a call. That
+ * of a test build has the details too, blanked while their secrets can still be told by name.
+ */
+function formatData(outline: object, details: () => object) {
+  const data = isProdBuild() ? outline : { ...outline, ...details() };
+  return JSON.stringify(hideSecrets(JSON.parse(JSON.stringify(data, shorten))), null, 4);
 }
 
+const nameOf = (document: string) => /\b(?:query|mutation)\s+(\w+)/.exec(document)?.[1];
+
 export const requestLogger: RequestMiddleware = (request) => {
-  const { method, headers, body } = request;
+  const { method, headers, body, operationName: operation } = request;
   LoggerManager.log(
     '%H GraphQL endpoint request',
-    formatData({ method, headers: withoutCredential(headers), body }),
+    formatData({ operation }, () => ({
+      method,
+      headers: Object.fromEntries(new Headers(headers).entries()),
+      body: JSON.parse(String(body)),
+    })),
   );
   return request;
 };
 
-/** Failures carry the request, variables included, but never its headers. */
-export const responseLogger = (response: unknown) => {
-  if (response instanceof Error) {
-    LoggerManager.warn(
-      ErrorTypesEnum.GRAPHQL_ERROR,
-      '%H GraphQL endpoint response',
-      formatData({ ...response, message: response.message }),
-    );
-  } else {
-    // The body is the text of the data that is there as well.
-    const answer = { ...(response as object), body: undefined };
-    LoggerManager.log('GraphQLLog', '%H GraphQL endpoint response', formatData(answer));
-  }
-};
+interface Answer {
+  status?: number;
+  data?: unknown;
+  errors?: unknown;
+}
+
+/** @param outcome the answer, or the error with which the call has failed */
+export function responseLogger(document: string, outcome: unknown) {
+  const error = outcome instanceof Error ? outcome : undefined;
+  const answer = error ? (error as { response?: Answer }).response : (outcome as Answer);
+  const { status, data, errors } = answer ?? {};
+  const outline = { operation: nameOf(document), status, error: error?.message };
+  LoggerManager[error ? 'warn' : 'log'](
+    error ? ErrorTypesEnum.GRAPHQL_ERROR : 'GraphQLLog',
+    '%H GraphQL endpoint response',
+    formatData(outline, () => ({ errors, data })),
+  );
+}

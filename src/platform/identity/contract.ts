@@ -38,6 +38,8 @@ export interface LoginOptions {
   isForceAuthenticate?: boolean;
   /** Asks for the fingerprint or face of a person who has chosen to log in so. */
   isShowBiometricOnAppLaunch?: boolean;
+  /** Fails where it would have to show the login page. Only the stand-in can promise that. */
+  isSilent?: boolean;
   [option: string]: unknown;
 }
 

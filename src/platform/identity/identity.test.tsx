@@ -118,6 +118,20 @@ it('needs no page while the login is remembered', async () => {
   expect(calls.at(-1)?.body).toEqual({ clientId: 'app', biometrics: 'ask' });
 });
 
+it('shows no page for a silent login', async () => {
+  expect(await authenticate({ isSilent: true })).toMatchObject({ code: 401 });
+});
+
+it('does not remember a login whose answer comes after the logout', async () => {
+  await keyValueStorage.setItem('identityLogin', 'remembered');
+  answers['POST /session'] = [200, { accessToken: 'of the last customer' }];
+  answers['DELETE /session'] = 'offline';
+  const login = authenticate();
+  await ask(standIn.resetSDK);
+  expect(await login).toMatchObject({ code: 5001 });
+  expect(await authenticate()).toMatchObject({ code: 503 });
+});
+
 it('lets nobody in with a login that was ended offline', async () => {
   answers['DELETE /session'] = 'offline';
   answers['POST /session'] = [200, { accessToken: 'of the last customer' }];

@@ -1,3 +1,4 @@
+import { whenCookiesAreBack } from '../webViewCookies';
 import { environmentsHostMap, KRIDEnvironments } from './environments';
 
 const TIMEOUT = 10_000;
@@ -22,6 +23,7 @@ export class IdentityRefusal extends Error {
 
 /** The login is remembered in a cookie, which is why each call sends them. */
 export async function callIdentity<Answer = object>(method: string, path: string, body?: object) {
+  await whenCookiesAreBack();
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIMEOUT);
   try {

@@ -10,7 +10,7 @@ import {
 import { callIdentity, chooseEnvironment, IdentityRefusal } from './identityService';
 import { openLoginPage } from './loginPage';
 
-const { AUTH_SUCCESS } = ServerResponsesEnum;
+const { AUTH_SUCCESS, AUTH_CANCELED, GENERIC_ERROR } = ServerResponsesEnum;
 const UNREACHABLE = 503;
 
 const LOGIN = 'identityLogin';
@@ -35,17 +35,22 @@ async function isLoginRemembered() {
   return login === REMEMBERED;
 }
 
+/** Calls off the logins under way and closes their page, also one that they have yet to open. */
+let closing = new AbortController();
+
+function closeLoginPage() {
+  closing.abort();
+  closing = new AbortController();
+}
+
 /** Nobody who logs out has to wait for the service: only the next login does. */
 async function forgetLogin() {
+  closeLoginPage();
   await keyValueStorage.setItem(LOGIN, ENDED).catch(() => keyValueStorage.removeItem(LOGIN));
   endLogin().catch(() => undefined);
 }
 
-/** Closes the page of the logins under way, also one that they have yet to open. */
-let closing = new AbortController();
-
-async function askForToken(options: LoginOptions) {
-  const { signal } = closing;
+async function askForToken(options: LoginOptions, signal: AbortSignal) {
   const { clientId, uiLocale, flowType, userName, isForceAuthenticate } = options;
   const biometrics = options.isShowBiometricOnAppLaunch ? 'ask' : undefined;
   const isRemembered = await isLoginRemembered();
@@ -59,6 +64,7 @@ async function askForToken(options: LoginOptions) {
       if (!(error instanceof IdentityRefusal) || error.code !== 401) throw error;
     }
   }
+  if (options.isSilent) throw new IdentityRefusal(GENERIC_ERROR);
   return openLoginPage(
     { client_id: clientId, lang: uiLocale, flow: flowType, login_hint: userName, biometrics },
     signal,
@@ -88,15 +94,14 @@ export const standIn: IdentitySdk = {
   initialize: (_, callback) => reply(callback, async () => undefined),
   authenticate: (options, callback) =>
     reply(callback, async () => {
-      const { accessToken: token } = await askForToken(options);
+      const { signal } = closing;
+      const { accessToken: token } = await askForToken(options, signal);
+      if (signal.aborted) throw new IdentityRefusal(AUTH_CANCELED);
       // With the storage full the login still holds; only the next start will ask again.
       await keyValueStorage.setItem(LOGIN, REMEMBERED).catch(() => undefined);
       return { accessToken: JSON.stringify({ token }) };
     }),
-  closeLoginPage() {
-    closing.abort();
-    closing = new AbortController();
-  },
+  closeLoginPage,
   logout: (callback) => reply(callback, forgetLogin),
   resetSDK: (callback) => reply(callback, forgetLogin),
   getTokenSharedCode: (clientId, _, callback) =>

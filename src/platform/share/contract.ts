@@ -14,3 +14,6 @@ export interface ShareSheet {
   offerFile(file: SharedFile): Promise<void>;
   offerText(text: SharedText): Promise<void>;
 }
+
+/** The folder of a phone's cache in which a file waits for the app that it is shared with. */
+export const SHARED_FOLDER = 'shared';

@@ -1,14 +1,14 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Share } from 'react-native';
 
-import type { ShareSheet } from './contract';
+import { SHARED_FOLDER, type ShareSheet } from './contract';
 
 const appleTypes = { 'application/pdf': 'com.adobe.pdf', 'text/plain': 'public.plain-text' };
 
 export const sheet: ShareSheet = {
   async offerFile({ name, type, content }) {
     // The chosen app may read the file long after the sheet has closed: it stays until the next.
-    const folder = new Directory(Paths.cache, 'shared');
+    const folder = new Directory(Paths.cache, SHARED_FOLDER);
     if (folder.exists) folder.delete();
     folder.create();
     const file = new File(folder, name);

@@ -7,6 +7,7 @@ import {
   type CustomerSegment,
   type TokenResponse,
 } from '@/core/session/userModel';
+import { handBack } from './lastCustomer';
 import { removeUser, saveUser } from './login';
 
 interface CurrentAccountState {
@@ -65,7 +66,10 @@ const currentAccountSlice = createSlice({
     clearStorage: () => initialState,
   },
   extraReducers: (builder) => {
-    builder.addCase(saveUser, saveUserReducer).addCase(removeUser, () => initialState);
+    builder
+      .addCase(saveUser, saveUserReducer)
+      .addCase(removeUser, () => initialState)
+      .addCase(handBack, (state, { payload }) => ({ ...state, ...payload.currentAccount }));
   },
 });
 

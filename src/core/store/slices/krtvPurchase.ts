@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { claimPurchase, type ContactValues, type PriceAlteration } from './tariffPurchase';
+import { handBack } from './lastCustomer';
+import type { ContactValues, PriceAlteration } from './tariffPurchase';
 
 export interface KRTVCard {
   name: string;
@@ -9,7 +10,6 @@ export interface KRTVCard {
 
 /** The purchase of a TV package. */
 interface KRTVPurchaseState {
-  ownerId?: string;
   contactDraft?: ContactValues;
   KRTVStep: number;
   KRTVCard: KRTVCard;
@@ -54,10 +54,7 @@ const krtvPurchaseSlice = createSlice({
     clearStorage: () => initialState,
   },
   extraReducers: (builder) =>
-    builder.addCase(claimPurchase, (state, { payload: ownerId }) => {
-      if (state.ownerId && state.ownerId !== ownerId) return { ...initialState, ownerId };
-      state.ownerId = ownerId;
-    }),
+    builder.addCase(handBack, (state, { payload }) => ({ ...state, ...payload.krtvPurchase })),
 });
 
 export const OnBoardingActions = krtvPurchaseSlice.actions;

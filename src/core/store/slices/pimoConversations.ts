@@ -3,7 +3,6 @@ import { createSlice, isAnyOf, type PayloadAction, type SerializedError } from '
 import {
   configurationRequest,
   conversationsRequest,
-  deleteRequest,
   messageRequest,
   type StoredChatRecord,
 } from '../chatRequests';
@@ -57,19 +56,6 @@ const conversationsSlice = createSlice({
         state.loading = false;
         state.wasLoaded = false;
         state.response.data = [payload];
-        state.error = error;
-      })
-      .addCase(deleteRequest.pending, (state) => {
-        state.loading = true;
-        state.response = initialState.response;
-      })
-      .addCase(deleteRequest.fulfilled, (state) => {
-        state.loading = false;
-        state.wasLoaded = false;
-      })
-      .addCase(deleteRequest.rejected, (state, { error }) => {
-        state.loading = false;
-        state.wasLoaded = false;
         state.error = error;
       })
       .addCase(configurationRequest.fulfilled, (state, { payload: { outage } }) => {

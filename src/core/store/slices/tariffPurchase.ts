@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { handBack } from './lastCustomer';
+
 export enum SignUpTypeEnum {
   BY_EMAIL = 'byEmail',
   BY_THIRD_PARTY = 'byThirdParty',
@@ -62,8 +64,6 @@ export interface ContactValues {
 }
 
 interface TariffPurchaseState {
-  /** The customer whose purchase it is; nobody's until somebody logs in. */
-  ownerId?: string;
   contactDraft?: ContactValues;
   methodDraft?: string;
   step: number;
@@ -191,15 +191,14 @@ const tariffPurchaseSlice = createSlice({
     setMethodDraft(state, { payload }: PayloadAction<string>) {
       state.methodDraft = payload;
     },
-    /** Who finds somebody else's purchase starts with an empty one. */
-    claimPurchase(state, { payload: ownerId }: PayloadAction<string>) {
-      if (state.ownerId && state.ownerId !== ownerId) {
-        return { ...initialState, iseSIMSupported: state.iseSIMSupported, ownerId };
-      }
-      state.ownerId = ownerId;
-    },
     clearStorage: () => initialState,
   },
+  extraReducers: (builder) =>
+    builder.addCase(handBack, (state, { payload }) => ({
+      ...state,
+      ...payload.tariffPurchase,
+      iseSIMSupported: state.iseSIMSupported,
+    })),
 });
 
 export const OnBoardingActions = tariffPurchaseSlice.actions;
@@ -231,7 +230,6 @@ export const {
   setDeliveryOptionsForSelectedTariff,
   setContactDraft,
   setMethodDraft,
-  claimPurchase,
   clearStorage,
 } = OnBoardingActions;
 export const tariffPurchaseReducer = tariffPurchaseSlice.reducer;

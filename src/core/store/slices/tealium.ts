@@ -40,6 +40,12 @@ const tealiumSlice = createSlice({
       delete data[payload];
     },
     resetData: () => initialState,
+    /** Leaves what is known of the phone and of its visitor. */
+    removeCustomerData(state) {
+      const { visitorIdAssetPrimary, visitorIdAssetActive, visitorIdAccount, pageError, ...data } =
+        state.data;
+      return { ...state, data, modalData: undefined, isPrivacyLoaded: false };
+    },
     debug(state, { payload }: PayloadAction<boolean>) {
       state.debug = payload;
     },
@@ -62,6 +68,7 @@ export const {
   changeData,
   removeData,
   resetData,
+  removeCustomerData,
   debug,
   changeModalData,
   setVisitorId,

@@ -1,10 +1,11 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal } from '@/core/modals/useModal';
+import { onLoginEnd } from '@/core/session/loginEnd';
 import { useAppSelector } from '@/core/store/hooks';
 import { useTheme } from '@/core/theme';
 import { PrimaryButtonSmall } from '@/core/ui/Buttons/Buttons';
@@ -72,6 +73,7 @@ export function PimoConversationView({ hidePimoModal }: PimoConversationViewProp
   const list = useRef<ScrollView>(null);
 
   const closeChat = useCallback(() => (hidePimoModal ?? closeModal)(), [hidePimoModal, closeModal]);
+  useEffect(() => onLoginEnd(closeChat), [closeChat]);
   const scrollToEnd = () => list.current?.scrollToEnd();
   const UserInput = isQMA12 ? PimoUserInputQMA12 : PimoUserInput;
 

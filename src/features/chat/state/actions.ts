@@ -1,6 +1,7 @@
 import { createAsyncThunk, type SerializedError } from '@reduxjs/toolkit';
 
-import { CHAT_URL, chatCall, CONVERSATIONS_URL } from '@/api/chat/chatCall';
+import { askAssistant } from '@/api/chat/askAssistant';
+import { CHAT_URL, CONVERSATIONS_URL } from '@/api/chat/chatCall';
 import { BuildTypes, getBuildType } from '@/core/config/buildType';
 import {
   configurationRequest,
@@ -34,7 +35,10 @@ function getConfigurationUrl() {
 }
 
 export const getConfiguration = createAsyncThunk(configurationRequest.type, async () => {
-  const answer = await chatCall({ method: 'GET', url: getConfigurationUrl(), whenEmpty: {} });
+  const answer = await askAssistant(
+    { method: 'GET', url: getConfigurationUrl(), whenEmpty: {} },
+    false,
+  );
   if (!isObject(answer.data)) throw wrongFormat();
   const data = transformRecordToConfiguration(answer.data);
   return { status: answer.status, data, outage: resolveOutageText(data) };
@@ -46,10 +50,10 @@ export const requestConversations = createAsyncThunk(
   async (metadata: Metadata, { rejectWithValue }) => {
     const call = { url: CONVERSATIONS_URL, whenEmpty: [] };
     try {
-      const known = await chatCall({ ...call, method: 'GET' });
+      const known = await askAssistant({ ...call, method: 'GET' });
       const { status, data } =
         known.status === HttpStatusCodes.NO_CONTENT
-          ? await chatCall({ ...call, method: 'POST', data: metadata })
+          ? await askAssistant({ ...call, method: 'POST', data: metadata })
           : known;
       if (!isPimoConversation(data)) throw wrongFormat();
       return { status, data: withoutShareCodes([data].flat()) };
@@ -70,7 +74,7 @@ export const postMessage = createAsyncThunk(
   messageRequest.type,
   async ({ messageData }: PimoMessage, { rejectWithValue }) => {
     try {
-      const { data } = await chatCall({
+      const { data } = await askAssistant({
         method: 'POST',
         url: MESSAGES_URL,
         data: messageData,

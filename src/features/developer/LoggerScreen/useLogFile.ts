@@ -2,13 +2,14 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { store } from '@/core/store/store';
+import { hideSecrets } from '@/packages/foundation/services/hideSecrets';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { readText, writeText } from '@/platform/files';
 
-const secrets = ['access_token', 'refresh_token', 'password'];
+const secrets = ['access_token', 'refresh_token', 'password', 'lastCustomer', 'Repay'];
 
 const getStateText = () =>
-  JSON.stringify(store.getState(), (name, value: unknown) =>
+  JSON.stringify(hideSecrets(store.getState()), (name, value: unknown) =>
     secrets.includes(name) ? undefined : value,
   );
 

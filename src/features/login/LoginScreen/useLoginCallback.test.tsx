@@ -1,5 +1,5 @@
-import { renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { render, renderHook } from '@testing-library/react-native';
+import type { ComponentType, ReactNode } from 'react';
 
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
 import { ModalEnum } from '@/core/modals/modalEnum';
@@ -11,6 +11,7 @@ import { finishOnBoarding } from '@/core/store/slices/onboarding';
 import { store } from '@/core/store/store';
 import { useLoginCallback, type LoginPurpose } from './useLoginCallback';
 
+jest.mock('@/api/chat/chatCall');
 jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: jest.fn() }));
 
 const reset = jest.spyOn(navigationAdapter, 'reset').mockImplementation();
@@ -106,7 +107,11 @@ it('opens the modal that asked, over the dashboard', () => {
 });
 
 it('turns an account away that is too large, with or without owned accounts', () => {
-  expect(logIn(numbers(100), [BLOCK_BIG])).toEqual([[0, { name: 'LoadingScreen' }]]);
+  expect(logIn(numbers(100), [BLOCK_BIG])).toMatchObject([[0, { name: 'LoadingScreen' }]]);
+  const { ChildComponent } = reset.mock.lastCall![1][0]!.params as {
+    ChildComponent: ComponentType;
+  };
+  render(<ChildComponent />, { wrapper });
   expect(store.getState().login.data).toBeNull();
   expect(openModal.mock.lastCall?.[0]).toMatchObject({
     modalName: ModalEnum.EXISTING_CREDENTIALS,

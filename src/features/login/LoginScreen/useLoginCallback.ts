@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
 import { ModalEnum } from '@/core/modals/modalEnum';
@@ -6,6 +8,7 @@ import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { RouteName } from '@/core/navigation/routeNames';
 import type { Destination, PlainRouteName } from '@/core/navigation/routeParams';
+import { selectServiceNumberFromDashboard } from '@/core/session/currentAccountSelectors';
 import {
   selectKRIDOwningAccounts,
   selectKRIDServiceNumber,
@@ -14,8 +17,9 @@ import {
 } from '@/core/session/identityAssetSelectors';
 import { selectOnboardingIsDone } from '@/core/store/selectors/onboarding';
 import { setServiceNumberFromDashboard } from '@/core/store/slices/currentAccount';
-import { removeUser } from '@/core/store/slices/login';
 import { dispatch, store } from '@/core/store/store';
+import { endLogin } from '../endLogin';
+import { takePlace } from '../lastPlace';
 
 /** From this many service numbers on, an account is too large for the app. */
 const LARGE_ACCOUNT = 100;
@@ -44,19 +48,30 @@ function goToRoute(name: RouteName, params?: LoginPurpose['params']) {
   else navigationAdapter.reset(1, [{ name: 'Dashboard' }, destination]);
 }
 
-/** Gives what runs after a login and returns the way on: where the login was asked for, or home. */
+/** The end of a login closes all modals, so this one is opened by the screen that follows it. */
+function LargeAccountNotice() {
+  const { openModal } = useModalOpener();
+  useEffect(() => openModal(ModalEnum.EXISTING_CREDENTIALS, { isLargeAccount: true }), [openModal]);
+  return null;
+}
+
+function refuseLargeAccount() {
+  void endLogin('lapse');
+  navigationAdapter.reset(0, [
+    { name: 'LoadingScreen', params: { ChildComponent: LargeAccountNotice } },
+  ]);
+}
+
+/**
+ * Gives what runs after a login and returns the way on: where the login was asked for, where
+ * the lock found the customer, or home.
+ */
 export function useLoginCallback({
   signingSuccessfulRoute: route,
   signingSuccessfulModalName: modal,
   params,
 }: LoginPurpose) {
   const { openModal } = useModalOpener();
-
-  function refuseLargeAccount() {
-    dispatch(removeUser());
-    openModal(ModalEnum.EXISTING_CREDENTIALS, { isLargeAccount: true });
-    resetTo('LoadingScreen');
-  }
 
   function openRequestedModal(name: PlainModalName) {
     resetTo('Dashboard');
@@ -66,7 +81,9 @@ export function useLoginCallback({
   return () => {
     const state = store.getState();
     const serviceNumber = selectKRIDServiceNumber(state);
-    if (serviceNumber) dispatch(setServiceNumberFromDashboard(serviceNumber));
+    const place = takePlace();
+    const hasChosenLine = place.length > 0 && selectServiceNumberFromDashboard(state);
+    if (serviceNumber && !hasChosenLine) dispatch(setServiceNumberFromDashboard(serviceNumber));
 
     if (
       selectKRIDServiceNumbers(state).length >= LARGE_ACCOUNT &&
@@ -81,6 +98,7 @@ export function useLoginCallback({
     }
     if (route) return () => goToRoute(route, params);
     if (modal) return () => openRequestedModal(modal);
+    if (place.length > 0) return () => navigationAdapter.reset(place.length - 1, place);
     return goHome;
   };
 }

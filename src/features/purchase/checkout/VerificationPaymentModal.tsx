@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { FB_EVENTS } from '@/core/analytics/facebookEvents';
+import { FB_EVENTS, logFBEvent } from '@/core/analytics/facebookEvents';
 import {
   DEFAULT_MONEY_UNIT,
   MODAL_ACTION_DELAY,
@@ -15,7 +15,6 @@ import { Images } from '@/core/theme';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { constructPaymentGatewayConfig } from '@/features/payments';
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
-import { logAppEvent } from '@/platform/appEvents';
 import { Explanation } from '../shell/Explanation';
 import { goHome } from '../shell/leave';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
@@ -43,7 +42,7 @@ export default function VerificationPaymentModal({
   function finishCheckout(atGateway: boolean) {
     if (!atGateway) setView('success');
     order.end();
-    logAppEvent(FB_EVENTS.PAYMENT_SUCCESS);
+    logFBEvent(FB_EVENTS.PAYMENT_SUCCESS);
 
     // The success stays on show for a while, unless the customer closes it sooner.
     const timer = setTimeout(leave, SUCCESS_ACTION_DELAY);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler, Platform } from 'react-native';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getOnboardingKRTVStep, getSelectedKRTVId } from '@/core/store/selectors/krtvPurchase';
 import { getOnboardingStep, getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
 import { setKRTVStep } from '@/core/store/slices/krtvPurchase';
-import { claimPurchase, setStep } from '@/core/store/slices/tariffPurchase';
+import { setStep } from '@/core/store/slices/tariffPurchase';
 import { useAuthentication } from '@/features/login';
 import { reachableStep } from './reachableStep';
 import { useBuyer } from './useBuyer';
@@ -24,21 +24,12 @@ export const stepAction = (type: PurchaseTypeEnum, step: number) =>
 
 /** Makes sure of a login and of an account to buy on, and tells whether they are there. */
 function useAccess(type: PurchaseTypeEnum, needsAccount: boolean) {
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const hasToken = Boolean(useAppSelector(selectAccessToken));
   const userId = useAppSelector(selectUserId);
   const { baNumber } = useBuyer();
   const lacksAccount = needsAccount && !baNumber;
-  const isUnclaimed = useAppSelector(
-    ({ tariffPurchase, krtvPurchase }) =>
-      tariffPurchase.ownerId !== userId || krtvPurchase.ownerId !== userId,
-  );
   const login = useAuthentication(needsAccount);
-
-  useLayoutEffect(() => {
-    if (userId && isUnclaimed) dispatch(claimPurchase(userId));
-  }, [dispatch, userId, isUnclaimed]);
 
   useEffect(() => {
     if (!isFocused || !userId || !lacksAccount) return;

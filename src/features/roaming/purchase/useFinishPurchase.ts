@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { FB_EVENTS } from '@/core/analytics/facebookEvents';
+import { FB_EVENTS, logFBEvent } from '@/core/analytics/facebookEvents';
 import { SUCCESS_ACTION_DELAY } from '@/core/config/domainConstants';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -12,7 +12,6 @@ import { invalidateCaOrBaProducts } from '@/graphql/products/caBaProducts';
 import { invalidateProducts } from '@/graphql/products/products';
 import { invalidateProductsExtended } from '@/graphql/products/productsExtended';
 import { invalidateSubscriberUsageConsumption } from '@/graphql/usage/usageConsumption';
-import { logAppEvent } from '@/platform/appEvents';
 
 export interface Line {
   baNumber: string;
@@ -46,7 +45,7 @@ export function useFinishPurchase(line: Line, closeModal: () => void) {
       // A modal of this name that is open by now belongs to another purchase.
       if (isOpen.current) closeModal();
       dispatch(clearStorage());
-      logAppEvent(FB_EVENTS.PAYMENT_SUCCESS);
+      logFBEvent(FB_EVENTS.PAYMENT_SUCCESS);
       void refresh(line);
       navigationAdapter.navigate('Dashboard');
     }, SUCCESS_ACTION_DELAY);

@@ -137,3 +137,14 @@ describe('the rewards platform', () => {
     expect(navigate).toHaveBeenCalledWith('Dashboard');
   });
 });
+
+it('takes a page of the customer away when the login ends, and asks for the login', async () => {
+  const navigate = jest.spyOn(navigationAdapter, 'navigateIfNotThere').mockImplementation();
+  open({ consumer: KRID_SELFCARE, route: KRIDWebviewRoutes.HOMEPAGE });
+  await findPage();
+  await act(() => operator.visit());
+  expect(screen.queryByTestId('WebViewScreen')).toBeNull();
+  expect(navigate.mock.lastCall?.[2]).toMatchObject({ signingSuccessfulRoute: 'WebViewScreen' });
+  await act(async () => screen.unmount());
+  await operator.logIn('jana.malinova@example.com');
+});

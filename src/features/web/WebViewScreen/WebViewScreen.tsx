@@ -3,14 +3,21 @@ import { useCallback, useState } from 'react';
 import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
+import { useLoginGuard } from '@/core/navigation/useLoginGuard';
 import { useShowTray } from '@/core/navigation/useShowTray';
 import { ErrorScreen } from '@/core/ui/ErrorScreen/ErrorScreen';
 import { LoadingScreen } from '@/core/ui/LoadingScreen/LoadingScreen';
+import { KRWebRoutes } from '@/core/website/webRoutes';
 import { consumers } from '../consumers';
 import type { WebViewScreenParams } from '../params';
 import { useCommonWebviewProps } from './useCommonWebviewProps';
 import { useUrl } from './useUrl';
 import { WebPage } from './WebPage';
+
+const needsLogin = ({
+  consumer = ShareCodeConsumer.WSC,
+  route = KRWebRoutes.BLANK,
+}: WebViewScreenParams) => Boolean(consumers[consumer]?.needsAuthorization(route));
 
 /** One try to open a page: its address is built, and the page is shown until it fails. */
 function Visit({ params, onRetry }: { params: WebViewScreenParams; onRetry: () => void }) {
@@ -55,6 +62,9 @@ export default function WebViewScreen() {
   useShowTray(false);
 
   const { consumer, route, url, urlParams } = params;
+  const mayShow = useLoginGuard('WebViewScreen', needsLogin(params));
+  if (!mayShow) return null;
+
   return (
     <Visit
       key={JSON.stringify([tries, consumer, route, url, urlParams])}

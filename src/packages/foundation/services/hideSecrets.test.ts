@@ -22,6 +22,15 @@ it.each([
     '[{"id":"604","type":"portoutCode"},{"id":"7"}]',
     '[{"id":"***","type":"portoutCode"},{"id":"7"}]',
   ],
+  [
+    JSON.stringify(JSON.stringify({ body: '{"puk1":"12345678"}' })),
+    JSON.stringify(JSON.stringify({ body: '{"puk1":"***"}' })),
+  ],
+  [
+    [{ code: '12345678901234' }, { name: 'portInCode', value: '1' }, { code: 'E117', pin: 1234 }],
+    [{ code: '***' }, { name: 'portInCode', value: '***' }, { code: 'E117', pin: '***' }],
+  ],
+  ['{"code":"12345678901234","id":"12345678901234"}', '{"code":"***","id":"12345678901234"}'],
   ['Token validity checked', 'Token validity checked'],
 ])('hides what is secret in %j', (value, safe) => {
   expect(hideSecrets(value)).toEqual(safe);

@@ -3,7 +3,7 @@ const secretName =
 const secretKey = new RegExp(`^(?:${secretName})$`, 'i');
 // Who logs may have put asterisks in place of a secret already; those stay.
 const secretInJson = new RegExp(
-  `(\\\\?"(?:${secretName})\\\\?"\\s*:\\s*\\\\?")(?!\\*+["\\\\])[^"\\\\]*`,
+  `("(?:${secretName})\\\\*"\\s*:\\s*\\\\*")(?!\\*+["\\\\])[^"\\\\]*`,
   'gi',
 );
 const secretInUrl = new RegExp(
@@ -15,20 +15,24 @@ const credentials = /\b(Bearer|Basic)\s+[\w.~+/=-]{8,}/g;
 const hidden = '***';
 
 // The code that takes a number to another operator has no field of its own: it is the id or the
-// value of a record that names it.
-const PORT_OUT = 'portoutCode';
+// value of a record that names it, or a "code" that its 14 digits tell from all others.
+const portingName = /^port(?:out|In)Code$/;
+const portingNameInText = /port(?:out|In)Code/;
 const carrierKey = /^(?:id|value)$/;
 const carrierInJson = /(\\*"(?:id|value)\\*"\s*:\s*\\*")[^"\\]*/g;
+const portingCode = /^\d{14}$/;
+const portingCodeInJson = /("code\\*"\s*:\s*\\*")\d{14}\b/g;
 
-const hidePortOutCode = (text: string) =>
-  text.includes(PORT_OUT)
+const hideCarriers = (text: string) =>
+  portingNameInText.test(text)
     ? text.replace(/\{[^{}]*\}/g, (record) =>
-        record.includes(PORT_OUT) ? record.replace(carrierInJson, `$1${hidden}`) : record,
+        portingNameInText.test(record) ? record.replace(carrierInJson, `$1${hidden}`) : record,
       )
     : text;
 
 const hideInText = (text: string) =>
-  hidePortOutCode(text)
+  hideCarriers(text)
+    .replace(portingCodeInJson, `$1${hidden}`)
     .replace(secretInJson, `$1${hidden}`)
     .replace(secretInUrl, `$1${hidden}`)
     .replace(credentials, `$1 ${hidden}`);
@@ -56,14 +60,21 @@ function hideInside(value: unknown, copies: Map<object, object>): unknown {
   }
   const copy: Record<string, unknown> | unknown[] = Array.isArray(value) ? [] : {};
   copies.set(value, copy);
-  const namesPortOut = Object.values(value).includes(PORT_OUT);
-  const isSecret = (key: string) => secretKey.test(key) || (namesPortOut && carrierKey.test(key));
+  const { name } = value as { name?: unknown };
+  const namesSecret =
+    (typeof name === 'string' && secretKey.test(name)) ||
+    Object.values(value).some((inner) => typeof inner === 'string' && portingName.test(inner));
+  const isSecret = (key: string, inner: unknown) =>
+    (typeof inner === 'number' || (typeof inner === 'string' && !/^\*+$/.test(inner))) &&
+    (secretKey.test(key) ||
+      (namesSecret && carrierKey.test(key)) ||
+      (key === 'code' && portingCode.test(String(inner))));
   return Object.assign(
     copy,
     Object.fromEntries(
       Object.entries(value).map(([key, inner]) => [
         key,
-        typeof inner === 'string' && isSecret(key) ? hidden : hideInside(inner, copies),
+        isSecret(key, inner) ? hidden : hideInside(inner, copies),
       ]),
     ),
   );

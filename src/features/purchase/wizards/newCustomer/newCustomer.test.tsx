@@ -1,8 +1,8 @@
 import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
 
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { claimPurchase, clearStorage, setContactDraft } from '@/core/store/slices/tariffPurchase';
+import { clearStorage, setContactDraft } from '@/core/store/slices/tariffPurchase';
 import { store } from '@/core/store/store';
 import type { Cart } from '@/graphql/cart/cart';
 import { selectCartItems } from '@/graphql/cart/cartRecap';
@@ -80,14 +80,4 @@ it('offers no day for a code that is turned down', async () => {
   await screen.findByText(Translator.translate('code_input_error_text'));
   expect(screen.queryByTestId('date_input_field')).toBeNull();
   expect(screen.getByTestId('onboarding_step_button_continue')).toBeDisabled();
-});
-
-it('keeps a purchase for its owner and for nobody else', async () => {
-  await screen.findByTestId('deliveryMethod-1');
-  act(() => void store.dispatch(claimPurchase(purchase().ownerId ?? '')));
-  expect(purchase()).toMatchObject({ step: 1, contactDraft: contact });
-  act(() => void store.dispatch(claimPurchase('somebody else')));
-  await screen.findByText('Select your subscription');
-  expect(purchase().contactDraft).toBeUndefined();
-  expect(purchase().shoppingCartID).toBeUndefined();
 });

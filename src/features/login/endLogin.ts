@@ -1,0 +1,157 @@
+import { CHAT_URL } from '@/api/chat/chatCall';
+import { deleteConversations } from '@/api/chat/deleteConversations';
+import { resetCredential } from '@/api/gateway/credentials';
+import { storeLoginResponse } from '@/api/oauth/storeLoginResponse';
+import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { clearLogFile } from '@/core/logger/logFileListener';
+import { CMS_QUERY_KEY } from '@/core/remoteConfig/cmsConfig';
+import { announceLoginEnd } from '@/core/session/loginEnd';
+import { selectUserInfoData } from '@/core/session/loginSelectors';
+import type { TokenResponse } from '@/core/session/userModel';
+import { resetPlanCardPrices } from '@/core/store/slices/businessOverview';
+import { clearStorage as clearTVPurchase } from '@/core/store/slices/krtvPurchase';
+import {
+  forgetLastCustomer,
+  handBack,
+  putAway,
+  rememberCustomer,
+} from '@/core/store/slices/lastCustomer';
+import { removeUser } from '@/core/store/slices/login';
+import { resetConfigurationState } from '@/core/store/slices/pimoConfiguration';
+import { resetConversationsState } from '@/core/store/slices/pimoConversations';
+import { resetState as resetCrashReportId } from '@/core/store/slices/privacyManagement';
+import { detailsSliceAction } from '@/core/store/slices/productDetails';
+import { forgetRepayments } from '@/core/store/slices/repay';
+import { resetSystemOutages } from '@/core/store/slices/systemOutage';
+import {
+  clearStorage as clearTariffPurchase,
+  setIseSIMSupported,
+} from '@/core/store/slices/tariffPurchase';
+import { removeCustomerData } from '@/core/store/slices/tealium';
+import { clearStorage as clearUserCredentials } from '@/core/store/slices/userCredentials';
+import { dispatch, store } from '@/core/store/store';
+import { queryClient } from '@/graphql/client/queryClient';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { environmentsHostMap } from '@/platform/identity/environments';
+import { pushContact } from '@/platform/pushContact';
+import { removeViewedDocuments } from '@/platform/viewedDocuments';
+import { removeWebViewCookies } from '@/platform/webViewCookies';
+import { forgetPlace, rememberPlace } from './lastPlace';
+
+/**
+ * What each way to end a login keeps, for the customer whose login it was and for nobody else.
+ *
+ * - `belongings`: the chosen account, a purchase under way, the times of repayments, and the names
+ *   by which the push service and crash reporting know the phone.
+ * - `place`: the screens that were open.
+ *
+ * The identity service's remembered login outlives all but a logout (`getOnLogout`), so that the
+ * customer is let in again without a password.
+ *
+ * Unfinished payments and orders outlive every ending, since money may have moved: the payments
+ * feature keeps each under its owner's name. All else of a customer goes.
+ */
+const KEEPS = {
+  logout: { belongings: false, place: false },
+  /** The customer has been away from the app for long. */
+  lock: { belongings: true, place: true },
+  /** The login is of no use any more, as when the gateway answers 401. */
+  lapse: { belongings: true, place: false },
+  /** A login lasts no longer than the app runs; what it has left is found at the next start. */
+  restart: { belongings: true, place: false },
+};
+
+export type LoginEnding = keyof typeof KEEPS;
+
+const report = (type: ErrorTypesEnum, problem: string) => (error: unknown) =>
+  LoggerManager.warn(type, problem, error);
+
+function clearPurchases() {
+  const { iseSIMSupported } = store.getState().tariffPurchase;
+  dispatch(clearTariffPurchase());
+  dispatch(clearTVPurchase());
+  // That is known of the phone, not of the customer.
+  if (iseSIMSupported !== undefined) dispatch(setIseSIMSupported(iseSIMSupported));
+}
+
+function forgetConversation() {
+  deleteConversations();
+  dispatch(resetConfigurationState());
+  dispatch(resetConversationsState());
+}
+
+/** All that a customer has been shown, wherever the app or the phone holds it. */
+function forgetWhatWasSeen() {
+  // The identity service and the assistant need their cookies even to be told that all is over.
+  removeWebViewCookies([...new Set(Object.values(environmentsHostMap)), CHAT_URL]).catch(
+    report(ErrorTypesEnum.APP_ERROR, 'Failed to remove cookies'),
+  );
+  removeViewedDocuments().catch(report(ErrorTypesEnum.APP_ERROR, 'Failed to remove documents'));
+  queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey[0] !== CMS_QUERY_KEY[0] });
+  queryClient.getMutationCache().clear();
+  dispatch(detailsSliceAction.reset());
+  dispatch(resetPlanCardPrices());
+  dispatch(resetSystemOutages());
+  dispatch(removeCustomerData());
+  dispatch(clearUserCredentials());
+  clearPurchases();
+  forgetConversation();
+  void clearLogFile();
+}
+
+function forgetBelongings() {
+  forgetPlace();
+  dispatch(forgetLastCustomer());
+  dispatch(forgetRepayments());
+  dispatch(resetCrashReportId());
+  return pushContact.reset().catch(report(ErrorTypesEnum.API_ERROR, 'Failed to reset airship'));
+}
+
+/**
+ * The one end of every login. The app holds nothing of the customer as soon as this returns; the
+ * promise waits for the push service. Where the user goes next is up to the caller.
+ */
+export function endLogin(ending: LoginEnding) {
+  const keeps = KEEPS[ending];
+  const state = store.getState();
+  const { lastCustomer, currentAccount, tariffPurchase, krtvPurchase } = state;
+  // A logout also calls off a login that is still on its way.
+  const isUnderWay = Boolean(selectUserInfoData(state)) || ending === 'logout';
+  const holdsCustomer = Boolean(lastCustomer.id && !lastCustomer.belongings);
+
+  if (isUnderWay) announceLoginEnd();
+  if (holdsCustomer) {
+    dispatch(putAway({ currentAccount, tariffPurchase, krtvPurchase }));
+    if (keeps.place) rememberPlace();
+    else forgetPlace();
+  }
+  dispatch(removeUser());
+  resetCredential();
+  if (isUnderWay || holdsCustomer) forgetWhatWasSeen();
+  else if (ending === 'restart') forgetConversation();
+
+  return keeps.belongings ? Promise.resolve() : forgetBelongings();
+}
+
+/** Makes a login the app's. What an earlier one has kept goes back to its owner, or for good. */
+export function beginLogin(login: TokenResponse) {
+  const id = login.user_info?.sub;
+  const { lastCustomer, tariffPurchase, krtvPurchase } = store.getState();
+  const { belongings } = lastCustomer;
+
+  if (lastCustomer.id && lastCustomer.id !== id) {
+    if (!belongings) forgetWhatWasSeen();
+    void forgetBelongings();
+  } else if (belongings) {
+    // What was picked as a visitor is why they log in, and comes before an older purchase.
+    dispatch(
+      handBack({
+        currentAccount: belongings.currentAccount,
+        ...(!tariffPurchase.tariffId && { tariffPurchase: belongings.tariffPurchase }),
+        ...(!krtvPurchase.KRTVId && { krtvPurchase: belongings.krtvPurchase }),
+      }),
+    );
+  }
+  dispatch(rememberCustomer(id));
+  dispatch(storeLoginResponse(login));
+}

@@ -1,0 +1,55 @@
+import { CLIENT_ID_DEV } from '@/api/identity/identityConfiguration';
+import { KRIDClient } from '@/api/identity/kridClient';
+import { tokenExchangeKRID } from '@/api/oauth/grants';
+import { BGWEnvironments } from '@/core/config/environment';
+import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { watchLogin } from '@/core/session/loginEnd';
+import { selectUserId } from '@/core/session/loginSelectors';
+import { selectCurrentBGWEnv } from '@/core/store/selectors/developerSettings';
+import { setIsNotFirstLogin } from '@/core/store/slices/onboarding';
+import { dispatch, store } from '@/core/store/store';
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import type { LoginOptions } from '@/platform/identity/contract';
+import { KRIDEnvironments } from '@/platform/identity/environments';
+import { beginLogin } from './endLogin';
+
+function chooseEnvironment(gatewayEnvironment: string) {
+  if (gatewayEnvironment === BGWEnvironments.DEV) {
+    KRIDClient.setEnvironment(KRIDEnvironments.STAGING);
+    KRIDClient.setCommonOptions({ clientId: CLIENT_ID_DEV });
+  } else {
+    KRIDClient.setDefaultOptions();
+  }
+}
+
+/** Logs in at the identity service, and with its token at the gateway. Tells whether it counts. */
+export async function logIn(options: LoginOptions) {
+  const goesOn = watchLogin();
+  const userBefore = selectUserId(store.getState());
+  const gatewayEnvironment = selectCurrentBGWEnv(store.getState());
+  chooseEnvironment(gatewayEnvironment);
+  await KRIDClient.initialize();
+  if (!goesOn()) return false;
+  const { accessToken } = await KRIDClient.authenticateImpl({
+    isForceAuthenticate: false,
+    ...options,
+  });
+  if (!accessToken || !goesOn()) return false;
+  const { data } = await tokenExchangeKRID(JSON.parse(accessToken).token, gatewayEnvironment);
+
+  const user = selectUserId(store.getState());
+  const isOvertaken = user !== userBefore || options.isSilent;
+  if (!goesOn() || (isOvertaken && user !== data.user_info?.sub)) return false;
+  beginLogin(data);
+  dispatch(setIsNotFirstLogin());
+  return true;
+}
+
+/** Reads anew what the login names, and asks nothing of the customer. A failure changes nothing. */
+export async function renewLogin() {
+  try {
+    await logIn({ isSilent: true, isShowBiometricOnAppLaunch: false });
+  } catch (error) {
+    LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'renewing the login', error);
+  }
+}

@@ -1,0 +1,2 @@
+/** A browser shows a document from memory. */
+export const removeViewedDocuments = async () => {};
