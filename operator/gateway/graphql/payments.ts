@@ -39,7 +39,7 @@ const UNTIL_BOOKED = 60;
 
 const instructionId = ({ serviceNumber }: Product) => `PI${serviceNumber}`;
 
-function describeInstruction(line: Product): PaymentInstruction[] {
+export function describeInstruction(line: Product): PaymentInstruction[] {
   const { payment, billingAccountId, serviceNumber } = line;
   if (!payment) return [];
   const account = { id: [{ value: billingAccountId }] };

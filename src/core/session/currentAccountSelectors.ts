@@ -19,9 +19,6 @@ export const selectIsCustomer = isOfType(EntityTypes.OWNING_ACCOUNT);
 export const selectIsBillingAccount = isOfType(EntityTypes.BILLING_ACCOUNT);
 export const selectIsProduct = isOfType(EntityTypes.PRODUCT);
 
-/** Whether an end user's product is picked; the login has a selector of the same name. */
-export const selectIsEndUser = selectIsProduct;
-
 export const selectIsCustomerOrBilling = (state: RootState) =>
   selectIsCustomer(state) || selectIsBillingAccount(state);
 

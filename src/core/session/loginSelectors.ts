@@ -58,7 +58,7 @@ export function selectUserRole(state: RootState) {
   return isUserRole(role) ? role : UserRoles.USER;
 }
 
-/** Whether the login is that of an end user; the current account has a selector of the same name. */
+/** Whether the login is that of an end user, whatever is chosen. */
 export const selectIsEndUser = (state: RootState) => selectUserRole(state) === UserRoles.USER;
 
 export const selectBusinessUserRole = (state: RootState): string =>

@@ -2817,6 +2817,18 @@ export type OrderCartMutation = {
   } | null;
 };
 
+export type OrderTvCartMutationVariables = Exact<{
+  createProductOrder: Types.TMF622ProductOrderExtended_CreateInput;
+}>;
+
+export type OrderTvCartMutation = {
+  createProductOrder: {
+    id: string | null;
+    state: Types.TMF622ProductOrderStateType | null;
+    payment: Array<{ id: string | null; href: string | null; atType: string | null }> | null;
+  } | null;
+};
+
 export type ChangeProductMutationVariables = Exact<{
   baNumber: string | number;
   serviceNumber: string | number;
@@ -2849,21 +2861,103 @@ export type PreviewOrderMutationVariables = Exact<{
 
 export type PreviewOrderMutation = {
   previewProductOrder: {
-    characteristic: Array<{ name: string | null; value: string | null }> | null;
+    requestedStartDate: string | null;
+    id: string | null;
+    state: Types.TMF622ProductOrderStateType | null;
+    atType: string | null;
+    characteristic: Array<{
+      name: string | null;
+      valueType: string | null;
+      value: string | null;
+    }> | null;
+    category: Array<{ name: string | null }> | null;
+    channel: Array<{ id: string | null; atType: string | null }> | null;
+    payment: Array<{ id: string | null; href: string | null; atType: string | null }> | null;
     productOrderItem: Array<{
+      id: string | null;
+      action: Types.TMF622OrderItemActionType | null;
+      atType: string | null;
+      productOffering: { id: string | null; atType: string | null } | null;
       productOrderItem: Array<{
+        id: string | null;
         action: Types.TMF622OrderItemActionType | null;
-        productOffering: {
-          productOfferingPrice: Array<{
+        atType: string | null;
+        itemTotalPrice: Array<{
+          atType: string | null;
+          productOfferingPrice: {
+            id: string | null;
+            name: string | null;
+            atType: string | null;
+            description: string | null;
             priceType: string | null;
+            recurringChargePeriod: string | null;
+            recurringChargePeriodLength: number | null;
             price: {
+              atType: string | null;
+              taxIncludedAmount: { value: number | null; unit: string | null } | null;
+            } | null;
+          } | null;
+        }> | null;
+        productOffering: {
+          id: string | null;
+          name: string | null;
+          atType: string | null;
+          description: string | null;
+          prodSpecCharValueUse: Array<{
+            name: string | null;
+            atType: string | null;
+            productSpecCharacteristicValue: Array<{
+              value: string | null;
+              valueType: string | null;
+              atType: string | null;
+            }> | null;
+          }> | null;
+          productOfferingPrice: Array<{
+            id: string | null;
+            name: string | null;
+            atType: string | null;
+            description: string | null;
+            priceType: string | null;
+            recurringChargePeriod: string | null;
+            recurringChargePeriodLength: number | null;
+            price: {
+              atType: string | null;
               taxIncludedAmount: { value: number | null; unit: string | null } | null;
             } | null;
           }> | null;
         } | null;
       }> | null;
+      characteristic: Array<{
+        name: string | null;
+        value: string | null;
+        valueType: string | null;
+        atType: string | null;
+      }> | null;
     }> | null;
-    deliveryInstruction: { type: string | null } | null;
+    deliveryInstruction: {
+      atType: string | null;
+      reservationId: string | null;
+      type: string | null;
+      geographicSite: {
+        id: string | null;
+        atType: string | null;
+        place: Array<{
+          streetNr: string | null;
+          city: string | null;
+          streetName: string | null;
+          streetNrLast: string | null;
+          postcode: string | null;
+        }> | null;
+        relatedParty:
+          | { __typename: 'RelatedParty' }
+          | {
+              __typename: 'RelatedPartyWithContactInfoIndividual';
+              familyName: string | null;
+              givenName: string | null;
+            }
+          | null;
+      } | null;
+    } | null;
   } | null;
 };
 
@@ -3239,15 +3333,95 @@ export type GetDigitalSubscriptionQuery = {
       offeringId: string | null;
       offeringName: string | null;
       buckets: Array<{
+        id: string | null;
+        status: string | null;
+        partyAccount: { id: string | null } | null;
+        relatedParty: Array<{ id: string | null; role: string | null }> | null;
         remainingValue: { amount: number | null; units: string | null } | null;
+      }> | null;
+      characteristics: Array<{
+        id: string | null;
+        description: string | null;
+        maxCardinality: number | null;
+        minCardinality: number | null;
+        name: string | null;
+        valueType: string | null;
+        productSpecCharacteristicValue: Array<{
+          isDefault: boolean | null;
+          rangeInterval: string | null;
+          valueType: string | null;
+          value: string | null;
+        }> | null;
       }> | null;
       products: Array<{
         id: string | null;
         status: Types.TMF637ProductStatusType | null;
-        product: Array<{ id: string | null; productOffering: { id: string | null } | null }> | null;
+        productOffering: { id: string | null } | null;
+        product: Array<{
+          id: string | null;
+          name: string | null;
+          productOffering: { id: string | null; name: string | null } | null;
+          productCharacteristic: Array<{
+            name: string | null;
+            valueType: string | null;
+            value: string | null;
+          }> | null;
+          productPrice: Array<{
+            priceType: string | null;
+            price: { taxIncludedAmount: { value: number | null } | null } | null;
+          }> | null;
+        }> | null;
       }> | null;
     } | null;
-    changes: { allowed: Array<{ category: { id: string | null } | null }> | null } | null;
+    payments: {
+      status: string | null;
+      next: {
+        amount: number | null;
+        suspendedDate: string | null;
+        renewalDate: string | null;
+      } | null;
+      instructions: Array<{
+        status: string | null;
+        id: Array<{ value: string | null; schemeID: string | null }> | null;
+      }> | null;
+      payments: Array<{
+        id: string | null;
+        status: string | null;
+        paymentDate: string | null;
+      }> | null;
+    } | null;
+    changes: {
+      allowed: Array<{ category: { id: string | null } | null }> | null;
+      running: Array<{ date: string | null; category: { id: string | null } | null }> | null;
+      orders: Array<{
+        id: string | null;
+        orderDate: string | null;
+        completionDate: string | null;
+        state: Types.TMF622ProductOrderStateType | null;
+        category: Array<{ name: string | null }> | null;
+        channel: Array<{ id: string | null }> | null;
+        productOrderItem: Array<{
+          action: Types.TMF622OrderItemActionType | null;
+          id: string | null;
+          product: {
+            id: string | null;
+            productOffering: { id: string | null; name: string | null } | null;
+          } | null;
+          productOrderItem: Array<{
+            id: string | null;
+            action: Types.TMF622OrderItemActionType | null;
+            itemPrice: Array<{
+              productOfferingPrice: { id: string | null; name: string | null } | null;
+            }> | null;
+            itemTotalPrice: Array<{
+              productOfferingPrice: { id: string | null; name: string | null } | null;
+            }> | null;
+            productOffering: { id: string | null; name: string | null } | null;
+          }> | null;
+        }> | null;
+      }> | null;
+    } | null;
+    relatedParty: Array<{ id: string | null; role: string | null }> | null;
   }> | null;
 };
 
@@ -3389,8 +3563,8 @@ export type SimFields = {
   technology: Types.TMF639SIMType | null;
   resourceCharacteristic: Array<{
     name: string | null;
-    value: string | null;
     valueType: string | null;
+    value: string | null;
   }> | null;
   networkProfile: {
     smdpAdministrativeStatus: string | null;
@@ -3424,8 +3598,8 @@ export type GetSimResourceQuery = {
         technology: Types.TMF639SIMType | null;
         resourceCharacteristic: Array<{
           name: string | null;
-          value: string | null;
           valueType: string | null;
+          value: string | null;
         }> | null;
         networkProfile: {
           smdpAdministrativeStatus: string | null;
@@ -3463,8 +3637,8 @@ export type GetSimResourcesQuery = {
         technology: Types.TMF639SIMType | null;
         resourceCharacteristic: Array<{
           name: string | null;
-          value: string | null;
           valueType: string | null;
+          value: string | null;
         }> | null;
         networkProfile: {
           smdpAdministrativeStatus: string | null;

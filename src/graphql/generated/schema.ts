@@ -824,6 +824,7 @@ export type TMF622ProductOrder = {
   /** preactivated once an ordered eSIM can be installed */
   substate?: Maybe<Scalars['String']['output']>;
   orderDate?: Maybe<Scalars['String']['output']>;
+  completionDate?: Maybe<Scalars['String']['output']>;
   requestedStartDate?: Maybe<Scalars['String']['output']>;
   category?: Maybe<Array<TMF622Category>>;
   channel?: Maybe<Array<Reference>>;
@@ -852,6 +853,7 @@ export type TMF622ProductOrderItem = {
   id?: Maybe<Scalars['String']['output']>;
   action?: Maybe<TMF622OrderItemActionType>;
   characteristic?: Maybe<Array<Characteristic>>;
+  itemPrice?: Maybe<Array<TMF622OrderPrice>>;
   itemTotalPrice?: Maybe<Array<TMF622OrderPrice>>;
   product?: Maybe<TMF622Product>;
   productOffering?: Maybe<ProductOffering>;
@@ -1357,7 +1359,9 @@ export type DigitalSubscriptionQueryInput = {
 export type DigitalSubscription = {
   __typename?: 'DigitalSubscription';
   subscription?: Maybe<DigitalSubscriptionDetails>;
+  payments?: Maybe<DigitalSubscriptionPayments>;
   changes?: Maybe<DigitalSubscriptionChanges>;
+  relatedParty?: Maybe<Array<RelatedParty>>;
 };
 
 export type DigitalSubscriptionDetails = {
@@ -1365,18 +1369,46 @@ export type DigitalSubscriptionDetails = {
   status?: Maybe<Scalars['String']['output']>;
   offeringId?: Maybe<Scalars['String']['output']>;
   offeringName?: Maybe<Scalars['String']['output']>;
-  buckets?: Maybe<Array<TMF677Bucket>>;
+  buckets?: Maybe<Array<DigitalSubscriptionBucket>>;
+  characteristics?: Maybe<Array<ProductSpecificationCharacteristicValueUse>>;
   products?: Maybe<Array<TMF637Product>>;
+};
+
+export type DigitalSubscriptionBucket = {
+  __typename?: 'DigitalSubscriptionBucket';
+  id?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  partyAccount?: Maybe<Reference>;
+  relatedParty?: Maybe<Array<RelatedParty>>;
+  remainingValue?: Maybe<Quantity>;
+};
+
+export type DigitalSubscriptionPayments = {
+  __typename?: 'DigitalSubscriptionPayments';
+  status?: Maybe<Scalars['String']['output']>;
+  next?: Maybe<DigitalSubscriptionNextPayment>;
+  instructions?: Maybe<Array<PaymentInstruction>>;
+  payments?: Maybe<Array<TMF676Payment>>;
+};
+
+export type DigitalSubscriptionNextPayment = {
+  __typename?: 'DigitalSubscriptionNextPayment';
+  amount?: Maybe<Scalars['Float']['output']>;
+  suspendedDate?: Maybe<Scalars['String']['output']>;
+  renewalDate?: Maybe<Scalars['String']['output']>;
 };
 
 export type DigitalSubscriptionChanges = {
   __typename?: 'DigitalSubscriptionChanges';
   allowed?: Maybe<Array<DigitalSubscriptionChange>>;
+  running?: Maybe<Array<DigitalSubscriptionChange>>;
+  orders?: Maybe<Array<TMF622ProductOrder>>;
 };
 
 export type DigitalSubscriptionChange = {
   __typename?: 'DigitalSubscriptionChange';
   category?: Maybe<Reference>;
+  date?: Maybe<Scalars['String']['output']>;
 };
 
 export type TMF637ProductAction = {
@@ -1741,6 +1773,10 @@ export type ProductSpecificationCharacteristicValueUse = {
   __typename?: 'ProductSpecificationCharacteristicValueUse';
   id?: Maybe<Scalars['String']['output']>;
   name?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  valueType?: Maybe<Scalars['String']['output']>;
+  minCardinality?: Maybe<Scalars['Int']['output']>;
+  maxCardinality?: Maybe<Scalars['Int']['output']>;
   productSpecCharacteristicValue?: Maybe<Array<CharacteristicValue>>;
   atType?: Maybe<Scalars['String']['output']>;
 };
@@ -1749,6 +1785,8 @@ export type CharacteristicValue = {
   __typename?: 'CharacteristicValue';
   value?: Maybe<Scalars['String']['output']>;
   valueType?: Maybe<Scalars['String']['output']>;
+  isDefault?: Maybe<Scalars['Boolean']['output']>;
+  rangeInterval?: Maybe<Scalars['String']['output']>;
   atType?: Maybe<Scalars['String']['output']>;
 };
 

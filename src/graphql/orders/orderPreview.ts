@@ -2,6 +2,7 @@ import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { useServerQuery } from '../client/useServerQuery';
 import type { PreviewOrderMutation, PreviewOrderMutationVariables } from '../generated/operations';
+import type { TMF622ProductOrder } from '../generated/schema';
 import { getProductCharacteristicByName } from '../model/characteristics';
 import {
   getPriceValueFromTypeWithTax,
@@ -28,26 +29,117 @@ const PREVIEW_ORDER_MUTATION = gql<PreviewOrderMutation, PreviewOrderMutationVar
     ) {
       characteristic {
         name
+        valueType
         value
       }
+      requestedStartDate
+      category {
+        name
+      }
+      id
+      state
+      channel {
+        id
+        atType
+      }
+      payment {
+        id
+        href
+        atType
+      }
       productOrderItem {
+        id
+        action
+        productOffering {
+          id
+          atType
+        }
         productOrderItem {
+          id
           action
-          productOffering {
+          itemTotalPrice {
             productOfferingPrice {
+              id
+              name
+              atType
+              description
               priceType
+              recurringChargePeriod
+              recurringChargePeriodLength
+              price {
+                taxIncludedAmount {
+                  value
+                  unit
+                }
+                atType
+              }
+            }
+            atType
+          }
+          productOffering {
+            id
+            name
+            atType
+            description
+            prodSpecCharValueUse {
+              name
+              atType
+              productSpecCharacteristicValue {
+                value
+                valueType
+                atType
+              }
+            }
+            productOfferingPrice {
+              id
+              name
+              atType
+              description
+              priceType
+              recurringChargePeriod
+              recurringChargePeriodLength
               price {
                 taxIncludedAmount {
                   unit
                   value
                 }
+                atType
               }
             }
           }
+          atType
+        }
+        atType
+        characteristic {
+          name
+          valueType
+          value
+          atType
         }
       }
+      atType
       deliveryInstruction {
+        atType
+        reservationId
         type
+        geographicSite {
+          id
+          atType
+          place {
+            city
+            postcode
+            streetName
+            streetNr
+            streetNrLast
+          }
+          relatedParty {
+            __typename
+            ... on RelatedPartyWithContactInfoIndividual {
+              familyName
+              givenName
+            }
+          }
+        }
       }
     }
   }
@@ -58,7 +150,7 @@ export enum CharacteristicPaymentTypes {
   REMAINING = 'remainingCredit',
 }
 
-export function productOrderPreviewMapper(order?: PreviewOrderMutation['previewProductOrder']) {
+export function productOrderPreviewMapper(order?: TMF622ProductOrder | null) {
   const prices = order?.productOrderItem?.[0]?.productOrderItem
     ?.filter(
       ({ action, productOffering }) => action === 'add' && productOffering?.productOfferingPrice,

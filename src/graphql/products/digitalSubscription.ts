@@ -26,20 +26,81 @@ const GET_DIGITAL_SUBSCRIPTION_QUERY = gql<
         offeringId
         offeringName
         buckets {
+          id
+          status
+          partyAccount {
+            id
+          }
+          relatedParty {
+            id
+            role
+          }
           remainingValue {
             amount
             units
           }
         }
+        characteristics {
+          id
+          description
+          maxCardinality
+          minCardinality
+          name
+          valueType
+          productSpecCharacteristicValue {
+            isDefault
+            rangeInterval
+            valueType
+            value
+          }
+        }
         products {
           id
           status
+          productOffering {
+            id
+          }
           product {
             id
+            name
             productOffering {
               id
+              name
+            }
+            productCharacteristic {
+              name
+              valueType
+              value
+            }
+            productPrice {
+              priceType
+              price {
+                taxIncludedAmount {
+                  value
+                }
+              }
             }
           }
+        }
+      }
+      payments {
+        status
+        next {
+          amount
+          suspendedDate
+          renewalDate
+        }
+        instructions {
+          id {
+            value
+            schemeID
+          }
+          status
+        }
+        payments {
+          id
+          status
+          paymentDate
         }
       }
       changes {
@@ -48,6 +109,59 @@ const GET_DIGITAL_SUBSCRIPTION_QUERY = gql<
             id
           }
         }
+        running {
+          category {
+            id
+          }
+          date
+        }
+        orders {
+          id
+          category {
+            name
+          }
+          orderDate
+          completionDate
+          state
+          channel {
+            id
+          }
+          productOrderItem {
+            action
+            id
+            product {
+              id
+              productOffering {
+                id
+                name
+              }
+            }
+            productOrderItem {
+              id
+              action
+              itemPrice {
+                productOfferingPrice {
+                  id
+                  name
+                }
+              }
+              itemTotalPrice {
+                productOfferingPrice {
+                  id
+                  name
+                }
+              }
+              productOffering {
+                id
+                name
+              }
+            }
+          }
+        }
+      }
+      relatedParty {
+        id
+        role
       }
     }
   }

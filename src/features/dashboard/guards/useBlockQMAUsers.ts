@@ -8,7 +8,7 @@ import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { RouteName } from '@/core/navigation/routeNames';
-import { selectIsEndUser } from '@/core/session/currentAccountSelectors';
+import { selectIsProduct } from '@/core/session/currentAccountSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setBiometricsModalHidden } from '@/core/store/slices/onboarding';
 import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
@@ -27,7 +27,7 @@ export function useBlockQMAUsers() {
   const isFocused = useIsFocused();
   const isQMA12 = useFeatureFlag(UnleashFF.BPU_230_QMA12);
   const hasOnlyTarvo = useFeatureFlag(UnleashFF.ZEPT_2121_QMA12_TARVO_PRODUCTS_ONLY);
-  const isEndUser = useAppSelector(selectIsEndUser);
+  const isEndUser = useAppSelector(selectIsProduct);
   const { isModalOpen, openModal } = useModal(ModalEnum.EXISTING_CREDENTIALS);
   const { data, isFetched } = useBillingAccounts();
 

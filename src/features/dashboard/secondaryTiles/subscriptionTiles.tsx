@@ -20,6 +20,7 @@ import { useSimCard } from '@/graphql/sim/useSimCard';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Translator } from '@/packages/foundation/services/translator';
 import type { TileSubject } from '../primaryTiles/tileConfig';
+import { isDigitalMobile, subscriptionOf } from './isDigitalMobile';
 import {
   getAmountBody,
   baseTile,
@@ -108,10 +109,12 @@ export function createSubscriptionTile(
   }
 }
 
-export function useDAVivadSubscriptionConfig(active?: TileSubject) {
+/** Of the card's own line; a line that has no number yet is the first of the subscription. */
+export function useDAVivadSubscriptionTile(active?: TileSubject) {
   const images = useThemeImages();
-  const sims = useSimCard();
-  const { subscriptionData, ...subscription } = useSubscription();
+  const line = isDigitalMobile(active) ? subscriptionOf(active) : undefined;
+  const sims = useSimCard(line);
+  const { subscriptionData, ...subscription } = useSubscription(line);
   const serviceNumber = sims.simCardData.find((card) => card.serviceNumber)?.serviceNumber;
   if (active?.serviceNumber !== serviceNumber && active?.serviceNumber !== '') return [];
 

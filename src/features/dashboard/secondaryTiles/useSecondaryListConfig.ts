@@ -10,7 +10,7 @@ import {
 import { usePrePaidContextConfig, usePrePaidCreditConfig } from './prepaidTiles';
 import { useDAVivadContextConfig } from './simTile';
 import { useDAVivadContextSubscriptionConfig } from './speedTile';
-import { useDAVivadSubscriptionConfig, useKRTVTarvoSubscriptionConfig } from './subscriptionTiles';
+import { useDAVivadSubscriptionTile, useKRTVTarvoSubscriptionConfig } from './subscriptionTiles';
 
 /** Two full rows where there are enough, else one. Tiles of equal priority keep their order. */
 export const pickTiles = <Tile extends { priority: number }>(tiles: Tile[]) =>
@@ -21,7 +21,7 @@ export function useSecondaryListConfig(card?: TileConfig) {
   useCatalogueVersion();
   return pickTiles([
     ...useBillingConfig(),
-    ...useDAVivadSubscriptionConfig(card),
+    ...useDAVivadSubscriptionTile(card),
     ...useKRTVTarvoSubscriptionConfig(card),
     ...usePrePaidCreditConfig(card),
     ...useDAVivadContextConfig(card),

@@ -20,6 +20,11 @@ describe.each([
     }
   });
 
+  it.each([simTexts, tvTexts])('give the lower price first and the full one for later', (texts) => {
+    const amounts = describePayments(prices, texts).map((line) => /\d{3}/.exec(line)?.[0]);
+    expect(amounts).toEqual(['360', '449']);
+  });
+
   it('name the currency of a credit once', () => {
     const key = 'qma12_migration_intro_screen_order_recap_details_PAYG';
     expect(describeCredit(key, 150, language)).toMatch(credit);

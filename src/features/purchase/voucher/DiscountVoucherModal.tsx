@@ -61,7 +61,17 @@ export default function DiscountVoucherModal({
   if (attempt.isLoading) return <LoadingView />;
   return (
     <View style={layout.block} testID="Discount_Voucher_Modal">
-      {promotionId ? (
+      <FormInput
+        control={form.control}
+        name="promoCode"
+        label="discount_voucher_input"
+        {...(promotionId && { value: promotionId, disabled: true })}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        onSubmitEditing={() => void apply()}
+        testID="discountVoucherInput"
+      />
+      {!!promotionId && (
         <>
           <KRGText i18nKey="discount_voucher_is_valid" regular color={Colors.turquoise} />
           <SummaryPriceCard
@@ -77,26 +87,15 @@ export default function DiscountVoucherModal({
             />
           </SummaryPriceCard>
         </>
-      ) : (
-        <FormInput
-          control={form.control}
-          name="promoCode"
-          label="discount_voucher_input"
-          autoCapitalize="characters"
-          autoCorrect={false}
-          onSubmitEditing={() => void apply()}
-          testID="discountVoucherInput"
-        />
       )}
       {!!problem && <KRGText i18nKey={problem} role="alert" regular color={Colors.critical} />}
-      {!promotionId && (
-        <ModalSecondaryButton
-          title="discount_voucher_applay_button"
-          onPress={() => void apply()}
-          style={layout.button}
-          testKey="Discount_Voucher_Modal_Apply_Button"
-        />
-      )}
+      <ModalSecondaryButton
+        title="discount_voucher_applay_button"
+        disabled={Boolean(promotionId)}
+        onPress={() => void apply()}
+        style={layout.button}
+        testKey="Discount_Voucher_Modal_Apply_Button"
+      />
     </View>
   );
 }
