@@ -15,16 +15,17 @@ const row = view(600, 700, view(600, 700, page, { scrollTo: jest.fn() }));
 const sheet = view(0, 800, page, { tagName: 'RN:ModalHostView' });
 
 it.each([
-  ['a field under the keyboard, with its note', view(600, 650, page), 0, 252],
-  ['further in a page that reaches under the keyboard', view(600, 650, page), 48, 300],
-  ['the page, not a row of it that scrolls sideways', view(600, 650, row), 0, 252],
-  ['no further than to the top of a high field', view(300, 900, page), 0, 270],
-  ['nothing for a field in view', view(200, 250, page), 0, undefined],
-  ['nothing behind a sheet', view(600, 650, sheet), 0, undefined],
-  ['nothing when a web page has the focus', null, 0, undefined],
-])('scrolls %s', (_, field, covered, y) => {
+  ['a field under the keyboard, with its note', view(600, 650, page), 500, 252],
+  ['further in a page that reaches under the keyboard', view(600, 650, page), 452, 300],
+  ['the page, not a row of it that scrolls sideways', view(600, 650, row), 500, 252],
+  ['no further than to the top of a high field', view(300, 900, page), 500, 258],
+  ['back to a field above the view', view(60, 110, page), 500, 18],
+  ['nothing for a field in view', view(200, 250, page), 500, undefined],
+  ['nothing behind a sheet', view(600, 650, sheet), 500, undefined],
+  ['nothing when a web page has the focus', null, 500, undefined],
+])('scrolls %s', (_, field, keyboardTop, y) => {
   scrollTo.mockClear();
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as HostInstance);
-  revealFocusedField(covered);
+  revealFocusedField(keyboardTop);
   expect(scrollTo.mock.calls).toEqual(y === undefined ? [] : [[{ y }]]);
 });

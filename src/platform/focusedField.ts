@@ -1,6 +1,7 @@
 import { TextInput, type HostInstance, type ScrollView } from 'react-native';
 
-/** Room for the hint or the error that stands under a field. */
+/** Room for the label above a field, and for the hint or the error under it. */
+const LABEL = 12;
 const NOTE = 32;
 
 type Element = NonNullable<HostInstance['parentElement']>;
@@ -23,15 +24,16 @@ function findScroller(inner: Element) {
 /**
  * Scrolls whatever holds the focused field until the field can be seen in it.
  *
- * @param covered how much of its lower end may lie under the keyboard
+ * @param keyboardTop where in the window the keyboard begins, for a page that reaches under it
  */
-export function revealFocusedField(covered = 0) {
+export function revealFocusedField(keyboardTop = Infinity) {
   const field: HostInstance | null = TextInput.State.currentlyFocusedInput();
   const found = field && findScroller(field);
   if (!found) return;
   const { scroller, frame, offset } = found;
   const { top, bottom } = field.getBoundingClientRect();
+  const tooLow = Math.max(bottom + NOTE - Math.min(frame.bottom, keyboardTop), 0);
   // Where the whole field does not fit, its beginning counts.
-  const distance = Math.min(bottom + NOTE + covered - frame.bottom, top - frame.top);
-  if (distance > 0) scroller.scrollTo({ y: offset + distance });
+  const distance = Math.min(tooLow, top - LABEL - frame.top);
+  if (distance !== 0) scroller.scrollTo({ y: Math.max(offset + distance, 0) });
 }

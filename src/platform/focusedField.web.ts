@@ -1,3 +1,3 @@
-export function revealFocusedField(_covered = 0) {
+export function revealFocusedField(_keyboardTop = Infinity) {
   document.activeElement?.scrollIntoView({ block: 'nearest' });
 }

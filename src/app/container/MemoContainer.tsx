@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StatusBar, View } from 'react-native';
 
-import { ApplicationStyles, useTheme } from '@/core/theme';
+import { ApplicationStyles } from '@/core/theme';
 import { ReduxNavigation, ReduxNavigationQMA12 } from '../navigation/ReduxNavigation';
 import { AccountObserverWrapper } from '../observers/AccountObserverWrapper';
 import { useAirshipObserver } from '../observers/useAirshipObserver';
@@ -16,11 +16,6 @@ import { useAppLanguage } from './useAppLanguage';
 
 const providers = [TealiumDebugModalProvider];
 
-/** For screens that ask for no other. Left to itself, Android draws white signs on any ground. */
-const ThemedStatusBar = () => (
-  <StatusBar barStyle={useTheme().name === 'dark' ? 'light-content' : 'dark-content'} />
-);
-
 /** Everything that can be seen of the app, and what watches over it as a whole. */
 export const MemoContainer = memo(function MemoContainer({ isQMA12 }: { isQMA12: boolean }) {
   useLogoutWhenAppInactive();
@@ -34,7 +29,7 @@ export const MemoContainer = memo(function MemoContainer({ isQMA12 }: { isQMA12:
   return (
     <Compose components={providers}>
       <View style={ApplicationStyles.mainContainer}>
-        <ThemedStatusBar />
+        <StatusBar />
         <AccountObserverWrapper />
         {isQMA12 ? <ReduxNavigationQMA12 /> : <ReduxNavigation />}
       </View>

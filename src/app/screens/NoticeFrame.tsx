@@ -12,8 +12,8 @@ interface NoticeFrameProps extends Omit<
   testID: string;
 }
 
-/** The picture reaches up behind the status bar. */
-const edges: Edge[] = ['bottom', 'left', 'right'];
+/** The picture reaches up behind the status bar, and the box keeps clear of the lower bar itself. */
+const edges: Edge[] = ['left', 'right'];
 
 /** What the screens look like that keep the user from the app for a while. */
 export function NoticeFrame({ testID, ...view }: NoticeFrameProps) {

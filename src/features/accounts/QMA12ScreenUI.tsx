@@ -41,8 +41,8 @@ export function QMA12ScreenUI({
   const hasBubble = useFeatureFlag(UnleashFF.BPU_1170_QMA12_ANONYMOUS_PIMO);
   // Without the bar a page reaches the foot of the window, where its buttons stand.
   const wholeWindow = {
-    minHeight: useWindowDimensions().height,
-    paddingBottom: useInsets().bottom + (hasBubble ? BUBBLE_ROOM : 0),
+    minHeight: useWindowDimensions().height - useInsets().bottom,
+    paddingBottom: hasBubble ? BUBBLE_ROOM : 0,
   };
 
   return (

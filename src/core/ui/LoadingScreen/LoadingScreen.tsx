@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StatusBar, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { useTheme } from '@/core/theme';
@@ -35,11 +35,15 @@ export function LoadingScreen({
   containerStyle,
   testID,
 }: LoadingScreenProps) {
-  const { backgroundColor } = useTheme().colors;
+  const { name, colors } = useTheme();
   useTrayBelow(isVisible);
   if (!isVisible) return null;
   return (
-    <View style={[styles.page, { backgroundColor }, containerStyle]} testID={testID}>
+    <View
+      style={[styles.page, { backgroundColor: colors.backgroundColor }, containerStyle]}
+      testID={testID}
+    >
+      <StatusBar barStyle={name === 'dark' ? 'light-content' : 'dark-content'} />
       <LoadingSpinner lottieViewStyle={styles.spinner} />
       {!!title && <KRGText i18nKey={title} h1 textAlign="center" />}
       {!!subTitle && <KRGText i18nKey={subTitle} h4 textAlign="center" />}

@@ -66,7 +66,10 @@ describe.each([
     expect(room).toHaveStyle({ paddingBottom: COVERED - BAR });
     await layOut(screen.getByTestId('keyboardWrapperShown'));
     fireEvent(screen.getByTestId('field'), 'focus');
-    expect(jest.mocked(revealFocusedField).mock.calls).toEqual([[BAR], [BAR]]);
+    expect(jest.mocked(revealFocusedField).mock.calls).toEqual([
+      [height - COVERED],
+      [height - COVERED],
+    ]);
 
     await close();
     expect(room).toHaveStyle({ paddingBottom: 0 });

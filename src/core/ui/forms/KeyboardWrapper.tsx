@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useKeyboard } from '@/core/hooks/useKeyboard';
 import { useTheme } from '@/core/theme';
@@ -11,10 +11,11 @@ import { revealFocusedField } from '@/platform/focusedField';
  * focused field in view. It stands once, around all of them: a screen only has to scroll.
  */
 export function KeyboardWrapper({ children }: { children?: ReactNode }) {
-  const { keyboardShown } = useKeyboard();
+  const { keyboardShown, keyboardHeight } = useKeyboard();
   const { backgroundColor } = useTheme().colors;
   const systemBar = useInsets().bottom;
-  const reveal = () => keyboardShown && revealFocusedField(systemBar);
+  const { height } = useWindowDimensions();
+  const reveal = () => keyboardShown && revealFocusedField(height - keyboardHeight);
 
   return (
     <KeyboardAvoidingView

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useKeyboard } from '@/core/hooks/useKeyboard';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -48,7 +48,7 @@ export default function MarketplaceScreen() {
   return (
     <KRScreen
       withHeader={false}
-      statusBarProps={Platform.OS === 'ios' ? { barStyle: 'light-content' } : undefined}
+      statusBarProps={{ barStyle: 'light-content' }}
       testID="marketplace"
     >
       <KRImageHeader

@@ -1,5 +1,12 @@
-import type { ReactNode } from 'react';
-import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import {
+  FlatList,
+  StatusBar,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
@@ -8,9 +15,12 @@ import { useModalOpener } from '@/core/modals/useModal';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { useBottomBarHeight } from '@/core/navigation/useBottomBarHeight';
 import { useTheme } from '@/core/theme';
+import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { Pimo } from '@/packages/homepage/Pimo/Pimo';
 
 const BUBBLE_ROOM = 100;
+/** For about so long a way the screen's red header lies behind the status bar. */
+const HEADER = 100;
 
 interface ScreenWrapperProps {
   children?: ReactNode;
@@ -19,15 +29,19 @@ interface ScreenWrapperProps {
 
 /** The scrolling body of a main screen, above the bottom bar and under the assistant's bubble. */
 export function ScreenWrapper({ children, style }: ScreenWrapperProps) {
-  const backgroundColor = useTheme().colors.QMA12.dashboardMainBackground;
+  const { name, colors } = useTheme();
+  const backgroundColor = colors.QMA12.dashboardMainBackground;
+  const [isPastHeader, setIsPastHeader] = useState(false);
   const { isTrayVisable } = useScreenProps();
   const hasAssistant = useFeatureFlag(UnleashFF.BPU_1170_QMA12_ANONYMOUS_PIMO);
   const { openModal } = useModalOpener();
   const barHeight = useBottomBarHeight();
-  const paddingBottom = isTrayVisable ? barHeight : 0;
+  const systemBar = useInsets().bottom;
+  const paddingBottom = isTrayVisable ? barHeight : systemBar;
 
   return (
     <View style={[styles.fill, { backgroundColor, paddingBottom }]}>
+      <StatusBar barStyle={isPastHeader && name !== 'dark' ? 'dark-content' : 'light-content'} />
       <View style={styles.fill}>
         {/* A list without rows, unlike a scroll view, may hold other lists. */}
         <FlatList
@@ -35,6 +49,7 @@ export function ScreenWrapper({ children, style }: ScreenWrapperProps) {
           renderItem={null}
           ListHeaderComponent={<>{children}</>}
           bounces={false}
+          onScroll={({ nativeEvent }) => setIsPastHeader(nativeEvent.contentOffset.y > HEADER)}
           keyboardShouldPersistTaps="handled"
           style={style}
           testID="ScreenWrapper"

@@ -9,6 +9,8 @@ export const wheelStyles = themedStyles(({ colors }: Theme) => {
   const large = {
     ...Fonts.type.bold,
     fontSize: Platform.OS === 'ios' ? 49.9 : 48,
+    // The font's own line is higher than a row, into which a phone would otherwise cut it.
+    marginVertical: -8,
     color: colors.activeColorFour,
   };
   return StyleSheet.create({
