@@ -1,6 +1,8 @@
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { persistReducer, type PersistConfig } from 'redux-persist';
 
+import { mend } from './shape';
+
 type StoredRecord<State> = Pick<PersistConfig<State>, 'key' | 'storage' | 'whitelist'>;
 type Parts = Record<string, unknown>;
 
@@ -22,26 +24,15 @@ async function readParts({ key, storage, whitelist }: StoredRecord<unknown>) {
   );
 }
 
-const kindOf = (value: unknown) => Object.prototype.toString.call(value);
-
-/** Screens go through lists and records without asking whether there is one, at any depth. */
-function isWhole(part: unknown, initial: unknown): boolean {
-  // An empty record stands for an answer of any shape.
-  if (JSON.stringify(initial) === '{}') return part != null;
-  if (kindOf(part) !== kindOf(initial)) return false;
-  return (
-    Array.isArray(initial) ||
-    Object.entries(initial ?? {}).every(
-      ([name, value]) =>
-        typeof value !== 'object' || value === null || isWhole((part as Parts)[name], value),
-    )
-  );
-}
-
-/** Keeps what a reducer holds in a record on the device, and takes it back at the next start. */
+/**
+ * Keeps what a reducer holds in a record on the device, and takes it back at the next start.
+ *
+ * @param shapes what its parts must look like, where their initial values don't tell
+ */
 export function persisted<State extends object>(
   record: StoredRecord<State>,
   reducer: Reducer<State>,
+  shapes: Parts,
 ) {
   let atStart: Parts | undefined;
 
@@ -53,11 +44,10 @@ export function persisted<State extends object>(
 
   /** What this run has already changed stays as it is. */
   const takeBack = (stored: Parts, _: State, current: State): State => {
-    const isWanted = ([name, value]: [string, unknown]) =>
-      value !== undefined &&
-      (current as Parts)[name] === atStart?.[name] &&
-      (atStart?.[name] === undefined || isWhole(value, atStart[name]));
-    return { ...current, ...Object.fromEntries(Object.entries(stored).filter(isWanted)) };
+    const parts = Object.entries(stored)
+      .filter(([name]) => (current as Parts)[name] === atStart?.[name])
+      .map(([name, value]) => [name, mend(value, shapes[name] ?? atStart?.[name])]);
+    return { ...current, ...Object.fromEntries(parts) };
   };
 
   return persistReducer<State, UnknownAction>(

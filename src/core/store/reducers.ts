@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import { persisted } from './persisted';
 import { repayRecord, userCredentialsRecord } from './records';
+import { optional } from './shape';
 import { appLanguageReducer } from './slices/appLanguage';
 import { businessOverviewReducer } from './slices/businessOverview';
 import { cookiesReducer } from './slices/cookies';
@@ -37,12 +38,16 @@ export const reducers = {
   roaming: roamingReducer,
   cookies: cookiesReducer,
   privacyManagement: privacyManagementReducer,
-  userCredentials: persisted(userCredentialsRecord, userCredentialsReducer),
+  userCredentials: persisted(userCredentialsRecord, userCredentialsReducer, {
+    creationDate: optional(0),
+  }),
   tariffPurchase: tariffPurchaseReducer,
   tealium: tealiumReducer,
   pimo: pimoReducer,
   developerSettings: developerSettingsReducer,
-  Repay: persisted(repayRecord, repayReducer),
+  Repay: persisted(repayRecord, repayReducer, {
+    paymentEstablishmentDT: [{ serviceNumber: '', dateTime: '' }],
+  }),
   systemOutage: systemOutageReducer,
   businessOverview: businessOverviewReducer,
   securedLogin: securedLoginReducer,

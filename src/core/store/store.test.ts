@@ -110,6 +110,46 @@ it('starts in spite of a chat whose members are null', async () => {
   expect((await launched(device, safe)).store.getState().pimo).toEqual(atFirst);
 });
 
+it.each<[string, object, object]>([
+  [
+    'onboarding',
+    { isDone: null, checkedSteps: [null, { id: 0, status: 'COMPLETED' }, { id: 1, status: {} }] },
+    { isDone: false, checkedSteps: [{ id: 0, status: 'COMPLETED' }] },
+  ],
+  ['cookies', { acceptedCookies: [{}, 'REQUIRED', null] }, { acceptedCookies: ['REQUIRED'] }],
+  ['currentAccount', { id: 'P1', name: {}, entityType: null }, { id: 'P1', name: undefined }],
+  ['privacyManagement', { crashlyticsId: {} }, { crashlyticsId: undefined }],
+  [
+    'tariffPurchase',
+    { step: {}, tariffId: 'T', tariffCard: { name: null, price: 5 }, mockedSimCards: [null] },
+    { step: 0, tariffId: 'T', tariffCard: { name: '', price: 5 }, mockedSimCards: [] },
+  ],
+  [
+    'krtvPurchase',
+    { KRTVStep: null, KRTVCartId: [], contactDraft: { city: 'Brno', phone: {} } },
+    {
+      KRTVStep: 0,
+      KRTVCartId: undefined,
+      contactDraft: expect.objectContaining({ city: 'Brno', phone: '' }),
+    },
+  ],
+  ['developerSettings', { selectedBGWEnv: {} }, { selectedBGWEnv: expect.any(String) }],
+])('keeps what is sound of a damaged %s, and only that', async (name, stored, expected) => {
+  device.set('persist:primary', JSON.stringify({ [name]: JSON.stringify(stored) }));
+  const slices = Object.entries((await launched(device, safe)).store.getState());
+  const slice = Object.fromEntries(slices)[name];
+  expect(slice).toEqual({ ...slice, ...expected });
+});
+
+it('does so with the records in the secure storage too', async () => {
+  const paymentEstablishmentDT = JSON.stringify([null, repay, { serviceNumber: '1' }]);
+  safe.set('Repay', JSON.stringify({ paymentEstablishmentDT }));
+  safe.set('userCredentials', JSON.stringify({ email: '{}', password: 'null' }));
+  const { Repay, userCredentials } = (await launched(device, safe)).store.getState();
+  expect(Repay.paymentEstablishmentDT).toEqual([repay]);
+  expect(userCredentials).toMatchObject({ email: '', password: '' });
+});
+
 it('prefers a change of this run to the stored slice', async () => {
   const first = await launched(device, safe);
   first.dispatch(first.account.setPickedItem(pick));

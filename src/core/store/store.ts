@@ -5,9 +5,10 @@ import { onAppHidden } from '@/platform/appHiding';
 import { persisted } from './persisted';
 import { primaryRecord } from './records';
 import { reducers } from './reducers';
+import { storedShapes } from './storedShapes';
 import { updateReducers } from './updateReducers';
 
-const rootReducer = persisted(primaryRecord, combineReducers(reducers));
+const rootReducer = persisted(primaryRecord, combineReducers(reducers), storedShapes);
 
 export const store = configureStore({
   reducer: rootReducer,
