@@ -1,19 +1,31 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { ScrollView } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { ErrorScreen } from '@/core/ui/ErrorScreen/ErrorScreen';
+import { useBottomBarHeight } from '@/core/navigation/useBottomBarHeight';
+import { useTheme } from '@/core/theme';
+import { ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
+import { FailureView } from '@/core/ui/QueryView/stateViews';
 import { loadLater } from '@/packages/foundation/services/loadLater';
 
+/** Offline its icons don't come either, so the way back is a button with words on it. */
 function ScreenNotLoaded({ onRetry }: { onRetry: () => void }) {
   const hasWayBack = useNavigation().canGoBack();
+  const backgroundColor = useTheme().colors.backgroundColor;
+  const paddingBottom = useBottomBarHeight();
   return (
-    <ErrorScreen
-      title="error_loading_content"
-      description="error_check_connection"
-      onRetryPress={onRetry}
-      onClose={hasWayBack ? () => navigationAdapter.goBack() : undefined}
-    />
+    <ScrollView style={{ backgroundColor }} contentContainerStyle={{ flexGrow: 1, paddingBottom }}>
+      <FailureView description="error_check_connection" onRetry={onRetry}>
+        {hasWayBack && (
+          <ModalSecondaryButton
+            title="button_go_back"
+            onPress={() => navigationAdapter.goBack()}
+            testKey="goBackButton"
+          />
+        )}
+      </FailureView>
+    </ScrollView>
   );
 }
 

@@ -57,7 +57,9 @@ export function EmptyView({
   );
 }
 
-interface FailureViewProps extends Partial<Pick<NoticeProps, 'title' | 'description'>> {
+interface FailureViewProps extends Partial<
+  Pick<NoticeProps, 'title' | 'description' | 'children'>
+> {
   onRetry: () => unknown;
 }
 
@@ -66,6 +68,7 @@ export function FailureView({
   onRetry,
   title = 'error_loading_content',
   description,
+  children,
 }: FailureViewProps) {
   const { icWarningHi } = useThemeImages();
   return (
@@ -75,6 +78,7 @@ export function FailureView({
         onPress={() => void onRetry()}
         testKey="retryButton"
       />
+      {children}
     </EmptyView>
   );
 }
