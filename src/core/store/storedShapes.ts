@@ -41,7 +41,6 @@ const currentAccount = shapeOf(reducers.currentAccount, {
 });
 
 const tariffPurchase = shapeOf(reducers.tariffPurchase, {
-  ownerId: text,
   contactDraft,
   methodDraft: text,
   deliveryWay: { name: text, title: '', description: '' },
@@ -68,7 +67,6 @@ const tariffPurchase = shapeOf(reducers.tariffPurchase, {
 });
 
 const krtvPurchase = shapeOf(reducers.krtvPurchase, {
-  ownerId: text,
   contactDraft,
   KRTVCard: { name: '', price: 0 },
   KRTVCartId: text,
@@ -80,6 +78,10 @@ export const storedShapes = {
   currentAccount,
   tariffPurchase,
   krtvPurchase,
+  lastCustomer: shapeOf(reducers.lastCustomer, {
+    id: text,
+    belongings: optional({ currentAccount, tariffPurchase, krtvPurchase }),
+  }),
   onboarding: shapeOf(reducers.onboarding, {
     onBoardingSteps: [],
     checkedSteps: [{ id: 0, status: 'NEW' }],
