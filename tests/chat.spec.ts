@@ -33,6 +33,20 @@ test('a customer asks the assistant about bills, and follows its link', async ({
   await expect(chat).toBeHidden();
 });
 
+test('what is entered before the greeting is answered after it', async ({ app, page }) => {
+  let greet = () => {};
+  const greeting = new Promise<void>((resolve) => (greet = resolve));
+  await page.route('**/api-qma/conversations', (route) => greeting.then(() => route.continue()));
+  await app.openAsVisitor();
+  await expect(page.getByTestId('QMA12PreLoginScreen')).toBeVisible();
+  await app.openLink('tarvo://open/pimo');
+  await page.getByTestId('pimo-user-input').fill('Kde je prodejna?');
+  await page.keyboard.press('Enter');
+  greet();
+  await expect(page.getByRole('log')).toContainText(/jsem Pimo.*Kde je prodejna\?.+/);
+  await expect(page.getByTestId('pimo-user-input')).toHaveValue('');
+});
+
 test('a visitor hears of an outage, and is sent to the website', async ({
   app,
   operator,

@@ -6,11 +6,14 @@ export type StoredChatRecord = object;
 /** What the slices see of a request; the request itself comes with the chat, not with the app. */
 function outcomesOf<Result, Failure = unknown, Argument = undefined>(type: string) {
   const outcome = <Payload>(name: string) =>
-    createAction(`${type}/${name}`, (payload: Payload, arg: Argument, error: SerializedError) => ({
-      payload,
-      meta: { arg },
-      error,
-    }));
+    createAction(
+      `${type}/${name}`,
+      (payload: Payload, meta: { arg: Argument; requestId: string }, error: SerializedError) => ({
+        payload,
+        meta,
+        error,
+      }),
+    );
   return {
     type,
     pending: outcome<undefined>('pending'),

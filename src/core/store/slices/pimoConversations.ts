@@ -10,6 +10,8 @@ import {
 interface ConversationsState {
   response: { data: StoredChatRecord[]; status: number | null };
   loading: boolean;
+  /** The load that this showing of the chat waits for; one of an earlier showing may come first. */
+  requestId: string;
   wasLoaded: boolean;
   error: SerializedError | null;
   sharedCode: string;
@@ -18,6 +20,7 @@ interface ConversationsState {
 const initialState: ConversationsState = {
   response: { data: [], status: null },
   loading: false,
+  requestId: '',
   wasLoaded: false,
   error: null,
   sharedCode: '',
@@ -44,15 +47,18 @@ const conversationsSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(conversationsRequest.pending, (state) => {
+      .addCase(conversationsRequest.pending, (state, { meta }) => {
+        state.requestId = meta.requestId;
         state.loading = true;
       })
-      .addCase(conversationsRequest.fulfilled, (state, { payload }) => {
+      .addCase(conversationsRequest.fulfilled, (state, { payload, meta }) => {
+        if (meta.requestId !== state.requestId) return;
         state.loading = false;
         state.wasLoaded = true;
         state.response = payload;
       })
-      .addCase(conversationsRequest.rejected, (state, { payload, error }) => {
+      .addCase(conversationsRequest.rejected, (state, { payload, error, meta }) => {
+        if (meta.requestId !== state.requestId) return;
         state.loading = false;
         state.wasLoaded = false;
         state.response.data = [payload];
@@ -67,7 +73,7 @@ const conversationsSlice = createSlice({
         state.response.data.push(meta.arg.displayMessageData);
       })
       .addMatcher(isAnyOf(messageRequest.fulfilled, messageRequest.rejected), (state, action) => {
-        // An answer that comes after the logout belongs to nobody who is still here.
+        // A chat that was opened anew meanwhile gets the answer with its conversation.
         if (state.wasLoaded) state.response.data.push(action.payload);
       });
   },

@@ -175,8 +175,19 @@ it.each([new Error('down'), ok({})])('lets the user write again after %j', async
   expect(sendButton()).toBeEnabled();
 });
 
-it('waits for an answer, but not for one of an earlier showing', async () => {
-  answers['POST /api-qma/messages'] = new Promise(() => undefined);
+/** Holds a call back until the function that it gives is called. */
+function holdBack(name: string) {
+  const answer = answers[name] as ChatAnswer;
+  let release = () => {};
+  answers[name] = new Promise((resolve) => (release = () => resolve(answer)));
+  return () => {
+    release();
+    return passTime();
+  };
+}
+
+it('waits for an answer, and shows it once though the chat was closed meanwhile', async () => {
+  const answer = holdBack('POST /api-qma/messages');
   await show();
   await send('Hi');
   type('More');
@@ -184,9 +195,29 @@ it('waits for an answer, but not for one of an earlier showing', async () => {
   expect(sendButton()).toBeDisabled();
 
   screen.unmount();
+  answers['GET /conversations'] = ok([says('Hello'), says('All paid')]);
   await show();
+  await answer();
   type('More');
+  expect(screen.getAllByText('All paid')).toHaveLength(1);
   expect(sendButton()).toBeEnabled();
+});
+
+it('takes no message before the greeting of this showing, and starts one conversation', async () => {
+  const greet = holdBack('POST /conversations');
+  await show();
+  screen.unmount();
+  await show();
+  answers['GET /conversations'] = ok([says('Hello')]);
+  const read = holdBack('GET /conversations');
+  await greet();
+  type('Hi');
+  expect(sendButton()).toBeDisabled();
+
+  await read();
+  await send('Hi');
+  screen.getByText('All paid');
+  expect(calls().filter((call) => nameOf(call) === 'POST /conversations')).toHaveLength(1);
 });
 
 it('closes 15 minutes after the last record', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, type TextInputKeyPressEvent, type TextInputProps } from 'react-native';
 
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -40,23 +40,34 @@ export function useUserInput({ handleScroll }: UserInputProps) {
   const message = usePimoMessage(text);
   const canSend = useAppSelector(selectIsListening) && text !== '';
 
+  // Enter can't be greyed out like the button, so its message goes as soon as the assistant listens.
+  const isEntered = useRef(false);
+  const sendEntered = useEffectEvent(() => isEntered.current && send());
+  useEffect(() => void sendEntered(), [canSend]);
+
+  function type(typed: string) {
+    isEntered.current = false;
+    setText(typed);
+  }
+
   function send() {
     if (!canSend) return;
     void dispatch(postMessage(message));
-    setText('');
+    type('');
   }
 
   function sendOnEnter(event: TextInputKeyPressEvent) {
     const { key, shiftKey, isComposing } = event.nativeEvent as Partial<KeyboardEvent>;
     if (key !== 'Enter' || shiftKey || isComposing) return;
     event.preventDefault();
+    isEntered.current = true;
     send();
   }
 
   const placeholder = Translator.translate('pimo_modal_placeholder');
   const field: TextInputProps = {
     value: text,
-    onChangeText: setText,
+    onChangeText: type,
     multiline: true,
     maxLength: USER_INPUT_MAX_LENGTH,
     placeholder,

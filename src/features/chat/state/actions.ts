@@ -17,6 +17,7 @@ import { withoutShareCodes, type Metadata } from '../protocol/metadata';
 import { isObject, isPimoConversation, isPimoMessage } from '../protocol/reading';
 import type { UserRecord } from '../protocol/records';
 import { selectIsConversationDue } from './selectors';
+import { afterAllUnderWay, underWay } from './underWay';
 
 const MESSAGES_URL = `${CHAT_URL}/api-qma/messages`;
 
@@ -45,16 +46,19 @@ export const getConfiguration = createAsyncThunk(configurationRequest.type, asyn
 });
 
 /** Fetches this device's conversation, and starts one where there is none. */
+async function readOrStart(metadata: Metadata) {
+  const call = { url: CONVERSATIONS_URL, whenEmpty: [] };
+  const known = await askAssistant({ ...call, method: 'GET' });
+  return known.status === HttpStatusCodes.NO_CONTENT
+    ? askAssistant({ ...call, method: 'POST', data: metadata })
+    : known;
+}
+
 export const requestConversations = createAsyncThunk(
   conversationsRequest.type,
   async (metadata: Metadata, { rejectWithValue }) => {
-    const call = { url: CONVERSATIONS_URL, whenEmpty: [] };
     try {
-      const known = await askAssistant({ ...call, method: 'GET' });
-      const { status, data } =
-        known.status === HttpStatusCodes.NO_CONTENT
-          ? await askAssistant({ ...call, method: 'POST', data: metadata })
-          : known;
+      const { status, data } = await afterAllUnderWay(() => readOrStart(metadata));
       if (!isPimoConversation(data)) throw wrongFormat();
       return { status, data: withoutShareCodes([data].flat()) };
     } catch (error) {
@@ -74,12 +78,9 @@ export const postMessage = createAsyncThunk(
   messageRequest.type,
   async ({ messageData }: PimoMessage, { rejectWithValue }) => {
     try {
-      const { data } = await askAssistant({
-        method: 'POST',
-        url: MESSAGES_URL,
-        data: messageData,
-        whenEmpty: {},
-      });
+      const { data } = await underWay(
+        askAssistant({ method: 'POST', url: MESSAGES_URL, data: messageData, whenEmpty: {} }),
+      );
       return isPimoMessage(data) ? withoutShareCodes(data) : handleErrorMessage(wrongFormat());
     } catch (error) {
       return rejectWithValue(handleErrorMessage(isHttpError(error) ? error.message : error));
