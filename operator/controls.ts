@@ -50,6 +50,27 @@ export const controls = (operator: Operator): Service => ({
     },
     {
       method: 'GET',
+      path: '/operator/orders',
+      operation: 'orders',
+      answer: () =>
+        json(operator.customers.flatMap(({ orders }) => orders.filter(({ isGiven }) => !isGiven))),
+    },
+    {
+      method: 'PATCH',
+      path: '/operator/ordering',
+      operation: 'ordering',
+      answer: (request) => {
+        const changes = readJson(request);
+        for (const [name, value] of Object.entries(changes)) {
+          if (!Object.hasOwn(operator.ordering, name) || typeof value !== 'boolean') {
+            throw refuse(400, 'unknownSetting', `"${name}" is unknown or has a wrong value.`);
+          }
+        }
+        return json(Object.assign(operator.ordering, changes));
+      },
+    },
+    {
+      method: 'GET',
       path: '/operator/faults',
       operation: 'faults',
       answer: () => json(operator.faults),

@@ -107,12 +107,15 @@ async function answer(
     customer: callerOf(operator, request),
   };
   const fault = service.name === 'operator' ? undefined : takeFault(operator.faults, call);
+  const given = fault?.afterActing ? await route.answer(request) : undefined;
   if (fault?.delay) await wait(fault.delay);
   if (fault?.refuse) {
-    response.destroy();
+    // A browser sends a call again by itself when it has heard nothing at all.
+    if (given) response.writeHead(200, { 'Content-Length': 2 }).write('{', () => response.destroy());
+    else response.destroy();
     return;
   }
-  const whole = (fault && faultyAnswer(fault)) ?? (await route.answer(request));
+  const whole = (fault && faultyAnswer(fault)) ?? given ?? (await route.answer(request));
   const holes = fault?.holes ?? holesOf(operator, call);
   send(response, holes ? { ...whole, body: withHoles(String(whole.body), holes) } : whole);
 }

@@ -80,27 +80,24 @@ test.describe('a top-up', () => {
     await onPaymentPage(page, 'Zaplatit').click();
 
     await expect(dialog(page)).toContainText(UNSETTLED);
-    await Promise.all([page.waitForResponse(/graphql/), button(page, 'Zkusit znovu').click()]);
-    await expect(dialog(page)).toContainText(UNSETTLED);
+    await button(page, 'Zkusit znovu').click();
+    await expect(dialog(page)).toContainText('Zatím nevíme, jestli platba prošla');
+    await expectAccessible(page);
     expect(await ledger(operator)).toEqual(['300 WaitForSettlement']);
     await button(page, 'Zkusit znovu').click();
     await expect(dialog(page)).toContainText(PAID);
     expect(await ledger(operator)).toEqual(['300 Completed']);
   });
 
-  test('that was charged and left is finished in place of a second one', async ({
-    page,
-    operator,
-  }) => {
-    await operator.addFault(failOnce('settlePayment'));
+  test('whose page dies after the charge is finished unasked', async ({ page, operator }) => {
+    await operator.addFault(failOnce('payCard', { afterActing: true, status: 503 }));
     await beginTopUp(page);
+    await onPaymentPage(page, 'Zaplatit').waitFor();
+    await operator.addFault(failOnce('paymentPage'));
     await onPaymentPage(page, 'Zaplatit').click();
     await button(page, 'Teď ne').click();
-    await expect(dialog(page)).toHaveCount(0);
-
-    await page.getByRole('button', { name: 'Dobít kredit', exact: true }).click();
-    await beginTopUp(page);
-    await expect(dialog(page)).toContainText(RESUMED);
+    await expect(dialog(page)).toContainText(RESUMED, { timeout: 30_000 });
+    await expect(dialog(page)).toContainText('609 100 101');
     expect(await ledger(operator)).toEqual(['300 Completed']);
   });
 
@@ -108,7 +105,7 @@ test.describe('a top-up', () => {
     await beginTopUp(page);
     await onPaymentPage(page, 'Zaplatit').waitFor();
     await page.reload();
-    await expect(dialog(page)).toContainText('Platba se přerušila');
+    await expect(dialog(page)).toContainText('Platba zatím neproběhla');
 
     await operator.addFault(failOnce('settlePayment'));
     await onPaymentPage(page, 'Zaplatit').click();

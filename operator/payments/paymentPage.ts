@@ -7,11 +7,13 @@ import { type Payment, endOnPage } from '../state/payments';
 
 const PATH = '/web/platba';
 
-/** How a payment can end, with the code that the app is told. */
+/** How a visit can end, with the code that the app is told. */
 const results = {
   pay: { paymentStatus: '4', resultCode: '0', resultMessage: 'OK' },
   refuse: { paymentStatus: '6', resultCode: '120', resultMessage: 'Card refused' },
   cancel: { paymentStatus: '3', resultCode: '152', resultMessage: 'Cancelled' },
+  /** The bank takes its time, and the payment stays open. */
+  wait: { paymentStatus: '2', resultCode: '0', resultMessage: 'In progress' },
 };
 
 const texts = {
@@ -45,7 +47,8 @@ export function paymentPage(operator: Operator, build: BuildConfiguration): Serv
   };
 
   /** A payment that has ended gives the same result to whoever comes again. */
-  const sendBack = ({ params }: Request, { outcome = 'cancel', signature }: Payment) => {
+  const sendBack = ({ params }: Request, { outcome: end, signature }: Payment) => {
+    const outcome = end ?? 'wait';
     const answer = new URLSearchParams({
       ...results[outcome],
       payId: params.id ?? '',
@@ -73,7 +76,7 @@ export function paymentPage(operator: Operator, build: BuildConfiguration): Serv
             style: 'currency',
             currency: 'CZK',
           });
-          const button = (result: keyof typeof results) => `
+          const button = (result: NonNullable<Payment['outcome']>) => `
             <form method="post">
               <button name="result" value="${result}" class="${result === 'pay' ? '' : 'secondary'}">
                 ${escapeHtml(text[result])}
@@ -97,7 +100,7 @@ export function paymentPage(operator: Operator, build: BuildConfiguration): Serv
           const payment = findPayment(request);
           const chosen = readForm(request).get('result');
           if (!isResult(chosen)) throw refuse(400, 'invalidResult', 'This is no result.');
-          endOnPage(payment, chosen);
+          if (chosen !== 'wait') endOnPage(payment, chosen);
           return sendBack(request, payment);
         },
       },

@@ -12,6 +12,8 @@ export type Fault = {
 };
 
 export type FaultAnswer = {
+  /** The call does its work first, and only its answer is late, wrong or lost. */
+  afterActing?: boolean;
   /** Milliseconds to wait; alone, the call is then answered as usual. */
   delay?: number;
   /** Cuts the connection without an answer. */
@@ -26,6 +28,7 @@ export type FaultAnswer = {
 };
 
 const isText = (value: unknown) => value === undefined || typeof value === 'string';
+const isFlag = (value: unknown) => value === undefined || typeof value === 'boolean';
 const isNumber = (least: number, most: number) => (value: unknown) =>
   value === undefined ||
   (Number.isInteger(value) && Number(value) >= least && Number(value) <= most);
@@ -40,7 +43,8 @@ const checks: Record<string, (value: unknown) => boolean> = {
 
 const answerChecks: Record<string, (value: unknown) => boolean> = {
   delay: isNumber(0, 600_000),
-  refuse: (value) => value === undefined || typeof value === 'boolean',
+  afterActing: isFlag,
+  refuse: isFlag,
   status: isNumber(200, 599),
   body: () => true,
   graphqlError: isText,

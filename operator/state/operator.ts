@@ -34,6 +34,15 @@ const createTokens = () => ({
   cart: new Tokens<Cart & { person?: Person }>(30 * DAY),
 });
 
+/** How the ordering service may differ from its usual ways. */
+const createOrdering = () => ({
+  /** A cart or a repayment that comes again is charged again. */
+  takesRepeats: false,
+  /** The saved card is not enough: an order with a price leads to the payment page. */
+  asksForCard: false,
+  rejects: false,
+});
+
 /** All that the operator knows, in memory only. */
 export type Operator = {
   customers: Customer[];
@@ -43,6 +52,7 @@ export type Operator = {
   flags: Map<string, boolean>;
   configuration: AppConfiguration;
   isAssistantOut: boolean;
+  ordering: ReturnType<typeof createOrdering>;
   faults: Fault[];
 };
 
@@ -53,6 +63,7 @@ export const createOperator = (): Operator => ({
   flags: createFlags(),
   configuration: createAppConfiguration(),
   isAssistantOut: false,
+  ordering: createOrdering(),
   faults: [],
 });
 

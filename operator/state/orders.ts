@@ -24,6 +24,8 @@ export type Order = {
   /** With this code another operator may take the number over. */
   portoutCode?: string;
   paymentId?: string;
+  /** Belongs to the past with which the customer starts. */
+  isGiven?: boolean;
 };
 
 export type OrderItem = {

@@ -89,6 +89,7 @@ export function renew(customer: Customer, line: Product, tariff: OfferingId): Pu
       line.tariff = tariff;
       line.state = 'active';
       line.payment = monthlyPayment(price);
+      callOff(customer, line, 'portout');
     },
   };
 }

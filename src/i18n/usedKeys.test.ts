@@ -52,6 +52,7 @@ const otherNames = new Set([
   'register_skip_2fa',
   'second_banner',
   'shared_code',
+  'transaction_complete',
   'travel_abroad',
   'user_info',
 ]);

@@ -12,7 +12,7 @@ import { isOrdered } from '../../state/carts';
 import type { Product } from '../../state/customer';
 import { buyCart, readCart } from '../../state/cartPurchase';
 import { book } from '../../state/ledger';
-import { type Order, carryOut } from '../../state/orders';
+import { type Order, carryOut, newCode } from '../../state/orders';
 import { beginPayment, saveCard } from '../../state/payments';
 import {
   type Purchase,
@@ -121,7 +121,9 @@ export const orderMutations = {
     const { operator, origin } = context;
     const { shoppingCart } = productOrderCreate;
     const cart = shoppingCart && requireCart(context, shoppingCart.id);
-    if (cart?.order && isOrdered(cart))
+    const { takesRepeats, asksForCard, rejects } = operator.ordering;
+    if (rejects) return { id: newCode(10), state: 'rejected', payment: [] };
+    if (cart?.order && isOrdered(cart) && !takesRepeats)
       return { ...describeOrder(cart.order, context), payment: [] };
     const wanted = readOrder(context, caller, productOrderCreate);
     if (!('order' in wanted)) return describeOrder(wanted, context);
@@ -129,14 +131,14 @@ export const orderMutations = {
     const { order, begin, complete, price } = wanted;
     const payer = requireBillingAccount(caller, order.billingAccountId);
     const isPaidBySavedCard =
-      payer.card && !hasCategory(productOrderCreate, 'replace-payment-method');
+      payer.card && !asksForCard && !hasCategory(productOrderCreate, 'replace-payment-method');
     function takeCart() {
       if (cart?.order?.state === 'paying' && cart.order !== order) cart.order.state = 'cancelled';
       if (cart) cart.order = order;
     }
     function start() {
       // Of several attempts to pay for one cart, the first that succeeds counts.
-      if (cart && cart.order !== order && isOrdered(cart)) return;
+      if (cart && cart.order !== order && isOrdered(cart) && !takesRepeats) return;
       takeCart();
       if (order.categories.includes('tariff-rebuy')) {
         book(payer, { purpose: 'ExtraSubscriptionPayment', amount: price });

@@ -265,7 +265,7 @@ export const paymentMutations = {
     if (change?.path !== 'parts.schedule.status' || change.value !== 'Paid') {
       throw new GraphQLError('This cannot be changed.');
     }
-    if (line.payment.schedule === 'Retrying') {
+    if (line.payment.schedule === 'Retrying' || context.operator.ordering.takesRepeats) {
       book(payerOf(caller, line)!, { purpose: 'ExtraReservePayment', amount: line.payment.amount });
     }
     line.payment.schedule = 'Paid';

@@ -44,5 +44,6 @@ const everybody = (): Customer[] => [
 export function createCustomers(): Customer[] {
   const customers = everybody();
   customers.forEach(bookThePast);
+  for (const order of customers.flatMap(({ orders }) => orders)) order.isGiven = true;
   return customers;
 }

@@ -204,7 +204,7 @@ export const modalsRegister: ModalRegister = {
     ),
     config: {
       notScrollable: false,
-      title: 'card_payment_resumed_title',
+      title: 'transaction_title',
       scrollViewProps: { tabIndex: 0 },
     },
     launchMode: ReplaceTop,

@@ -1,15 +1,15 @@
-import { LeftPaymentCheck } from '@/features/payments/UnfinishedPaymentModal/LeftPaymentCheck';
-import { useResumePayment } from '@/features/payments/UnfinishedPaymentModal/useResumePayment';
+import { TransactionObserver } from '@/features/payments/transactions/TransactionObserver';
 import { OrdersObserver } from './OrdersObserver';
+import { RepaymentsObserver } from './RepaymentsObserver';
 import { useCurrentAccountObserver } from './useCurrentAccountObserver';
 
 export default function AccountObserver() {
   useCurrentAccountObserver();
-  useResumePayment();
   return (
     <>
       <OrdersObserver />
-      <LeftPaymentCheck />
+      <RepaymentsObserver />
+      <TransactionObserver />
     </>
   );
 }

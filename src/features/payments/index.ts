@@ -1,6 +1,5 @@
 export { delay } from './delay';
 export { PaymentGatewayView, type PaymentGatewayConfig } from './gateway/PaymentGatewayView';
-export { useOrderPayment } from './gateway/useOrderPayment';
 export { usePaymentGateway } from './gateway/usePaymentGateway';
 export { PaymentGatewayTypes } from '@/graphql/model/payments';
 export type { BankCardData } from './savedCard/bankCard';
@@ -8,4 +7,9 @@ export { PaymentCard } from './savedCard/PaymentCard';
 export { SavedCardPaymentView } from './savedCard/SavedCardPaymentView';
 export { useSavedCard } from './savedCard/useSavedCard';
 export { constructPaymentGatewayConfig } from './savedCard/verificationConfig';
+export type { Intent } from './transactions/intent';
+export { readOrderReply, type OrderAnswer, type Reply, type Request } from './transactions/request';
+export { isSetback, Setback } from './transactions/Setback';
+export { useTransaction, type TransactionControls } from './transactions/useTransaction';
+export { PaymentPage } from './gateway/PaymentPage';
 export { ModalLoader } from './gateway/ModalLoader';

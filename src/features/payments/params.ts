@@ -1,9 +1,10 @@
 import type { ModalEnum } from '@/core/modals/modalEnum';
-import type { UnfinishedPayment } from './gateway/unfinishedPayment';
+import type { Request } from './transactions/request';
 
 declare module '@/core/modals/modalParams' {
   interface ModalParamList {
-    [ModalEnum.UNFINISHED_PAYMENT]: UnfinishedPayment;
+    /** With the request, the thing can be sent anew from there. */
+    [ModalEnum.UNFINISHED_PAYMENT]: { key: string; request?: Request };
     /** Without them it is the line that a link names, or else the chosen account's. */
     [ModalEnum.CARD_DETAILS]: { billingAccountId?: string; serviceNumber?: string };
     [ModalEnum.REPAY_KRTV_TARVO]: {

@@ -2686,6 +2686,7 @@ export type CancelSubscriptionMutationVariables = Exact<{
 
 export type CancelSubscriptionMutation = {
   createProductOrder: {
+    state: Types.TMF622ProductOrderStateType | null;
     requestedStartDate: string | null;
     externalIdentifier: Array<{ id: string | null; externalIdentifierType: string | null }> | null;
   } | null;
@@ -2839,7 +2840,10 @@ export type ChangeProductMutationVariables = Exact<{
 }>;
 
 export type ChangeProductMutation = {
-  createProductOrder: { requestedStartDate: string | null } | null;
+  createProductOrder: {
+    state: Types.TMF622ProductOrderStateType | null;
+    requestedStartDate: string | null;
+  } | null;
 };
 
 export type GetFreePortingDatesQueryVariables = Exact<{
@@ -2961,6 +2965,30 @@ export type PreviewOrderMutation = {
   } | null;
 };
 
+export type OrderTracesQueryVariables = Exact<{
+  billingAccountId: string;
+}>;
+
+export type OrderTracesQuery = {
+  productOrder: Array<{
+    id: string | null;
+    state: Types.TMF622ProductOrderStateType | null;
+    requestedStartDate: string | null;
+    category: Array<{ name: string | null }> | null;
+    productOrderItem: Array<{
+      product: {
+        relatedParty: Array<
+          { id: string | null; role: string | null } | Record<PropertyKey, never>
+        > | null;
+      } | null;
+      productOrderItem: Array<{
+        action: Types.TMF622OrderItemActionType | null;
+        productOffering: { id: string | null } | null;
+      }> | null;
+    }> | null;
+  }> | null;
+};
+
 export type RenewSubscriptionMutationVariables = Exact<{
   baNumber: string | number;
   serviceNumber: string | number;
@@ -3066,7 +3094,10 @@ export type SuspendProductMutationVariables = Exact<{
 }>;
 
 export type SuspendProductMutation = {
-  createProductOrder: { requestedStartDate: string | null } | null;
+  createProductOrder: {
+    state: Types.TMF622ProductOrderStateType | null;
+    requestedStartDate: string | null;
+  } | null;
 };
 
 export type GetServicesProblemVariables = Exact<{
@@ -3693,7 +3724,11 @@ export type ActivateSimMutationVariables = Exact<{
 }>;
 
 export type ActivateSimMutation = {
-  createProductOrder: { id: string | null; requestedStartDate: string | null } | null;
+  createProductOrder: {
+    id: string | null;
+    state: Types.TMF622ProductOrderStateType | null;
+    requestedStartDate: string | null;
+  } | null;
 };
 
 export type CreateServiceOrderMutationVariables = Exact<{
@@ -3729,7 +3764,11 @@ export type SwapSimMutationVariables = Exact<{
 }>;
 
 export type SwapSimMutation = {
-  createProductOrder: { id: string | null; requestedStartDate: string | null } | null;
+  createProductOrder: {
+    id: string | null;
+    state: Types.TMF622ProductOrderStateType | null;
+    requestedStartDate: string | null;
+  } | null;
 };
 
 export type SwapToEsimMutationVariables = Exact<{
@@ -3743,7 +3782,11 @@ export type SwapToEsimMutationVariables = Exact<{
 }>;
 
 export type SwapToEsimMutation = {
-  createProductOrder: { id: string | null; requestedStartDate: string | null } | null;
+  createProductOrder: {
+    id: string | null;
+    state: Types.TMF622ProductOrderStateType | null;
+    requestedStartDate: string | null;
+  } | null;
 };
 
 export type GetGroupAllowancesQueryVariables = Exact<{

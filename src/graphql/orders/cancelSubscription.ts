@@ -27,6 +27,7 @@ const CANCEL_SUBSCRIPTION_MUTATION = gql<
         ]
       }
     ) {
+      state
       requestedStartDate
       externalIdentifier {
         id

@@ -36,6 +36,7 @@ const CHANGE_PRODUCT_MUTATION = gql<ChangeProductMutation, ChangeProductMutation
         ]
       }
     ) {
+      state
       requestedStartDate
     }
   }

@@ -140,6 +140,16 @@ export function useServiceQualification(serviceNumber: string | undefined, searc
   };
 }
 
+/** Whether the card of a number is blocked now; never cached. */
+export async function fetchIsSimBlocked(serviceNumber: string) {
+  const { serviceQualification } = await postQuery(GET_SERVICE_QUALIFICATION_QUERY, {
+    serviceNumber,
+    searchCategory: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
+  });
+  const id = TMF645ServiceQualificationItemIdType.SERVICE_SIM_SUSPEND_LOST_STOLEN;
+  return selectServiceById(id, serviceQualification)?.service?.state === 'active';
+}
+
 export const invalidateServiceQualification = (
   serviceNumber: string,
   search: Search,

@@ -23,6 +23,7 @@ const SUSPEND_PRODUCT_MUTATION = gql<SuspendProductMutation, SuspendProductMutat
         ]
       }
     ) {
+      state
       requestedStartDate
     }
   }

@@ -4,7 +4,7 @@ import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
-import { useServerQuery } from '../client/useServerQuery';
+import { type QueryChanges, useServerQuery } from '../client/useServerQuery';
 import type {
   GetPaymentInstructionQry,
   GetPaymentInstructionQryVariables,
@@ -44,12 +44,13 @@ export const GET_PAYMENT_INSTRUCTION_QRY = gql<
   }
 `;
 
-export const usePaymentInstructionQuery = (billingAccountId = '', serviceNumber = '') =>
+export const usePaymentInstructionQuery = (billingAccountId = '', serviceNumber = '', changes?: QueryChanges<GetPaymentInstructionQry>) =>
   useServerQuery({
     queryKey: [PAYMENT_INSTRUCTION_QUERY_KEY, serviceNumber, billingAccountId],
     queryFn: () => postQuery(GET_PAYMENT_INSTRUCTION_QRY, { billingAccountId, serviceNumber }),
     ...staleQueryParams,
     enabled: Boolean(billingAccountId && serviceNumber),
+    ...changes,
   });
 
 /** The recurring payment of one service, with the two facts about it that its screens ask for. */

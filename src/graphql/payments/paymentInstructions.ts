@@ -11,7 +11,7 @@ import { GET_PAYMENT_INSTRUCTION_QRY } from './paymentInstruction';
 
 export const PAYMENT_INSTRUCTIONS_BATCH_KEY = 'PAYMENT_INSTRUCTIONS_BATCH_KEY';
 
-async function fetchInstruction(billingAccountId: string, serviceNumber: string) {
+export async function fetchInstruction(billingAccountId: string, serviceNumber: string) {
   const answer = await postQuery(GET_PAYMENT_INSTRUCTION_QRY, { billingAccountId, serviceNumber });
   return { serviceNumber, paymentInstruction: answer.paymentInstruction?.[0] };
 }

@@ -23,7 +23,7 @@ import { usePatchPaymentInstruction } from './patchPaymentInstruction';
 import { usePaymentInstruction } from './paymentInstruction';
 import { usePaymentInstructions } from './paymentInstructions';
 import { useUpdatePromiseToPay } from './promiseToPay';
-import { useSettlePayment } from './settlePayment';
+import { settlePayment } from './settlePayment';
 import { UserRoles } from '@/core/session/userModel';
 
 let operator: RunningOperator;
@@ -39,7 +39,7 @@ async function pay(request: PaymentRequest, result = 'pay') {
   const paymentId = establishPayment?.id?.find(({ schemeID }) => schemeID === 'paymentId')?.value;
   const end = await operator.sendForm(establishPayment?.details?.redirectionURL ?? '', { result });
   const { dttm, ...answer } = Object.fromEntries(new URLSearchParams(end.split('?')[1]));
-  const settled = await mutate(useSettlePayment, { paymentId, pgwDttm: dttm, ...answer });
+  const settled = await settlePayment({ paymentId, pgwDttm: dttm, ...answer });
   queryClient.clear();
   return settled.settlePayment?.status;
 }

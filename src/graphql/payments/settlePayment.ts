@@ -1,6 +1,6 @@
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
-import { useServerMutation } from '../client/useServerMutation';
+import { logMutationError } from '../client/useServerMutation';
 import type {
   SettlePaymentMutation,
   SettlePaymentMutationVariables,
@@ -59,14 +59,6 @@ export enum SETTLE_PAYMENT_STATUS {
 /** The operator has heard of the payment and does not take it. */
 export class SettlementRefused extends Error {}
 
-async function settle(result: SettlePaymentMutationVariables) {
-  const answer = await postQuery(SETTLE_PAYMENT_MUTATION, result);
-  if (answer.settlePayment?.status === SETTLE_PAYMENT_STATUS.ERROR) {
-    throw new SettlementRefused('The settlement was refused.');
-  }
-  return answer;
-}
-
 /** Any payment is one more in the lists, and may have saved the card that it was made with. */
 function invalidateAfterPayment() {
   void invalidatePayments();
@@ -75,6 +67,17 @@ function invalidateAfterPayment() {
   void invalidateBankCard();
 }
 
-/** Tells the operator what the payment page said at the end of a payment. */
-export const useSettlePayment = () =>
-  useServerMutation('settlePayment', settle, { onSuccess: invalidateAfterPayment });
+/** Tells the operator what the payment page said. No hook: a payment outlives its dialog. */
+export async function settlePayment(result: SettlePaymentMutationVariables) {
+  try {
+    const answer = await postQuery(SETTLE_PAYMENT_MUTATION, result);
+    if (answer.settlePayment?.status === SETTLE_PAYMENT_STATUS.ERROR) {
+      throw new SettlementRefused('The settlement was refused.');
+    }
+    invalidateAfterPayment();
+    return answer;
+  } catch (error) {
+    logMutationError('settlePayment')(error);
+    throw error;
+  }
+}

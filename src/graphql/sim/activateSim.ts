@@ -52,6 +52,7 @@ const ACTIVATE_SIM_MUTATION = gql<ActivateSimMutation, ActivateSimMutationVariab
       }
     ) {
       id
+      state
       requestedStartDate
     }
   }

@@ -75,6 +75,7 @@ const SWAP_SIM_MUTATION = gql<SwapSimMutation, SwapSimMutationVariables>`
       }
     ) {
       id
+      state
       requestedStartDate
     }
   }

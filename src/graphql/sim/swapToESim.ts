@@ -44,6 +44,7 @@ const SWAP_TO_ESIM_MUTATION = gql<SwapToEsimMutation, SwapToEsimMutationVariable
       }
     ) {
       id
+      state
       requestedStartDate
     }
   }

@@ -103,6 +103,12 @@ export async function startOperator() {
     failOnce: (operation: string) =>
       control('faults', { operation, count: 1, answer: { status: 503 } }),
     removeFaults: () => reachNetwork(`${url}/operator/faults`, { method: 'DELETE' }),
+    /** Switches the ways of the ordering service. */
+    setOrdering: (ways: object) =>
+      reachNetwork(`${url}/operator/ordering`, { method: 'PATCH', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(ways) }),
+    /** The payments or the orders that have been made since the start. */
+    read: async <Entry,>(book: 'ledger' | 'orders') =>
+      (await (await reachNetwork(`${url}/operator/${book}`)).json()) as Entry[],
     /** Sends a form of a web page and gives the address to which it leads. */
     sendForm: async (address: string, fields: Record<string, string>) =>
       (await postForm(address, fields)).headers.get('location') ?? '',

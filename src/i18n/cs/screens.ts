@@ -3,8 +3,6 @@ const screens = {
   subscription_tv_app: 'Korimo TV aplikace',
   addOns_buy_day_pass_success:
     'Balíček {{subscription}} máte zaplacený. Najdete ho mezi aktivními balíčky.',
-  addOns_buy_order_failed:
-    'Objednávku se nepodařilo potvrdit. Než nákup zopakujete, podívejte se na své aktivní balíčky.',
   billing_card_tag_overdue: 'Po splatnosti',
   billing_no_such_bill_title: 'Takové vyúčtování jsme nenašli',
   billing_no_such_bill_text: 'Odkaz je neúplný, nebo patří k jinému účtu.',

@@ -3,8 +3,6 @@ const screens = {
   subscription_tv_app: 'Korimo TV app',
   addOns_buy_day_pass_success:
     '{{subscription}} is paid for. You’ll find it among your active addons.',
-  addOns_buy_order_failed:
-    'The order wasn’t confirmed. Have a look at your active addons before you buy again.',
   billing_card_tag_overdue: 'Overdue',
   billing_no_such_bill_title: 'We found no such bill',
   billing_no_such_bill_text: 'The link is incomplete, or it belongs to another account.',

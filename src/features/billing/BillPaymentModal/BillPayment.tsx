@@ -32,11 +32,15 @@ export function BillPayment({
   periodStart,
   onClose,
 }: BillPaymentProps) {
-  const payment = usePaymentGateway(
-    '',
-    id,
-    String(amount),
-    PaymentGatewayTypes.POSTPAID_BILLING_ACCOUNT_PAYMENT,
+  const request = usePaymentGateway(
+    { kind: 'bill', baNumber: id },
+    {
+      type: PaymentGatewayTypes.POSTPAID_BILLING_ACCOUNT_PAYMENT,
+      baNumber: '',
+      subscriber: id,
+      price: String(amount),
+    },
+    invalidateAllBills,
   );
   const success =
     remaining > 0
@@ -53,12 +57,5 @@ export function BillPayment({
           text: 'billing_full_payment_success_text',
         };
 
-  return (
-    <PaymentGatewayView
-      config={{ success, failure }}
-      paymentProps={payment}
-      onClose={onClose}
-      onSuccess={() => void invalidateAllBills()}
-    />
-  );
+  return <PaymentGatewayView config={{ success, failure }} request={request} onClose={onClose} />;
 }

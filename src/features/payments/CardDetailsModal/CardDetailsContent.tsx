@@ -60,12 +60,15 @@ export function CardDetailsContent({
   children,
 }: CardDetailsContentProps) {
   const instruction = usePaymentInstruction(billingAccountId, serviceNumber);
-  const payment = usePaymentGateway(
-    billingAccountId,
-    billingAccountId,
-    String(CHANGE_VERIFICATION_PAYMENT_DETAILS_VALUE),
-    PaymentGatewayTypes.REGISTRATION_RESERVE_PAYMENT,
-    instruction.paymentInstructionsID,
+  const request = usePaymentGateway(
+    { kind: 'card', baNumber: billingAccountId },
+    {
+      type: PaymentGatewayTypes.REGISTRATION_RESERVE_PAYMENT,
+      baNumber: billingAccountId,
+      subscriber: billingAccountId,
+      price: String(CHANGE_VERIFICATION_PAYMENT_DETAILS_VALUE),
+      paymentInstrId: instruction.paymentInstructionsID,
+    },
   );
 
   switch (cardViewState) {
@@ -80,7 +83,7 @@ export function CardDetailsContent({
       if (instruction.isLoading) return <ModalLoader />;
       if (instruction.isLoadingError)
         return <CardFailure onRetry={() => void instruction.refetch()} />;
-      return <PaymentGatewayView config={config} paymentProps={payment} onClose={closeModal} />;
+      return <PaymentGatewayView config={config} request={request} onClose={closeModal} />;
     case CARD_VIEW_STATES.ACTIVE_CARD:
       return (
         <View style={styles.card}>

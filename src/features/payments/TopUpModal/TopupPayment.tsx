@@ -38,19 +38,15 @@ export function TopupPayment({ topupNumber, topupValue, redirectBack }: TopupPay
   const payer =
     products.find(({ id }) => id === serviceNumber) ??
     products.find((product) => chosen.includes(product));
-  const payment = usePaymentGateway(
-    payer?.id ?? '',
-    topupNumber,
-    topupValue,
-    PaymentGatewayTypes.PREPAID_RECHARGE,
+  const request = usePaymentGateway(
+    { kind: 'topUp', baNumber: '', serviceNumber },
+    {
+      type: PaymentGatewayTypes.PREPAID_RECHARGE,
+      baNumber: payer?.id ?? '',
+      subscriber: topupNumber,
+      price: topupValue,
+    },
+    () => invalidateCredit(serviceNumber),
   );
-  return (
-    <PaymentGatewayView
-      config={config}
-      paymentProps={payment}
-      onClose={redirectBack}
-      onBack={redirectBack}
-      onSuccess={() => invalidateCredit(serviceNumber)}
-    />
-  );
+  return <PaymentGatewayView config={config} request={request} onClose={redirectBack} />;
 }

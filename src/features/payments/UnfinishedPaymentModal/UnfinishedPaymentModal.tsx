@@ -1,39 +1,95 @@
-import type { ModalEnum } from '@/core/modals/modalEnum';
-import type { ModalBodyProps } from '@/core/modals/useModal';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { MODAL_ACTION_DELAY } from '@/core/config/domainConstants';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener, type ModalBodyProps } from '@/core/modals/useModal';
+import { goHome } from '@/core/navigation/goHome';
+import { selectIsLoggedIn } from '@/core/session/loginSelectors';
+import { store } from '@/core/store/store';
 import { Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
-import { PaymentGatewayView, type PaymentGatewayConfig } from '../gateway/PaymentGatewayView';
-import { useCardPayment } from '../gateway/useCardPayment';
-
-const config: PaymentGatewayConfig = {
-  success: {
-    title: 'card_payment_resumed_success_title',
-    text: 'card_payment_resumed_success_text',
-    primaryBtnTitle: 'card_payment_done',
-  },
-  failure: { title: 'card_payment_unsettled_title', text: 'card_payment_unsettled_text' },
-};
+import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
+import { ModalLoader } from '../gateway/ModalLoader';
+import { PaymentPage } from '../gateway/PaymentPage';
+import { isPayment, nameIntent, type Intent } from '../transactions/intent';
+import { leadsHome } from '../transactions/sequel';
+import { isSetback, Setback } from '../transactions/Setback';
+import { useTransaction } from '../transactions/useTransaction';
 
 const hint = { marginVertical: Metrics.baseMargin };
 
-/** Takes up a payment where a restart, or the closing of its modal, has left it. */
+/** Whoever closes the news of a purchase is led where its checkout would have led. */
+function useWayOn(bought?: Intent) {
+  const { openModal } = useModalOpener();
+  useEffect(() => {
+    if (!bought || !leadsHome(bought)) return;
+    return () => {
+      if (!selectIsLoggedIn(store.getState())) return;
+      goHome();
+      if (bought.isESim) setTimeout(() => openModal(ModalEnum.ESIM_ACTIVATION), MODAL_ACTION_DELAY);
+    };
+  }, [bought, openModal]);
+}
+
+/** Tells of a payment or an order whose own dialog has gone, and takes it up where it stands. */
 export default function UnfinishedPaymentModal({
-  openModalParams,
+  openModalParams: { key, request },
+  setTitle,
   closeModal,
 }: ModalBodyProps<ModalEnum.UNFINISHED_PAYMENT>) {
-  const { id, url, result, afterResume } = openModalParams ?? {};
-  const payment = useCardPayment({ given: { id, href: url }, afterResume, isResumed: true });
-  return (
-    <>
-      {payment.isOnPayment && !result && (
-        <KRGText i18nKey="card_payment_resumed_hint" regular style={hint} />
-      )}
-      <PaymentGatewayView
-        config={config}
-        paymentProps={{ ...payment, onEstablishPayment: undefined }}
-        earlierResult={result}
-        onClose={closeModal}
+  const transaction = useTransaction();
+  const { stage, intent } = transaction;
+  const word = intent && (isPayment(intent) ? 'payment' : 'order');
+  useWayOn(stage === 'done' ? intent : undefined);
+
+  const resume = useEffectEvent(transaction.resume);
+  useEffect(() => resume(key), [key]);
+
+  useEffect(() => {
+    if (word) setTitle(`transaction_${word}_title`);
+  }, [word, setTitle]);
+
+  // It has been told before, by this dialog when another covered it, or its time has run out.
+  const isGone = stage === 'failed' && !intent;
+  useEffect(() => {
+    if (isGone) closeModal();
+  }, [isGone, closeModal]);
+
+  function draw() {
+    if (!intent || !word) return <ModalLoader />;
+    const thing = nameIntent(intent);
+    if (stage === 'page') {
+      return (
+        <>
+          <KRGText i18nKey="transaction_page_hint" translateOption={{ thing }} regular style={hint} />
+          <PaymentPage transaction={transaction} />
+        </>
+      );
+    }
+    if (isSetback(stage) && (request || !transaction.record?.outcome)) {
+      return (
+        <Setback
+          transaction={transaction}
+          onTryAgain={() => (request ? transaction.begin(request) : transaction.resume(key))}
+          onInsist={request && (() => transaction.insist(request))}
+          onClose={closeModal}
+        />
+      );
+    }
+    const outcome = stage === 'done' ? 'done' : 'failed';
+    const hasCode = outcome === 'done' && intent.kind === 'cancellation';
+    return (
+      <ResultCard
+        type={outcome === 'done' ? 'success' : 'failure'}
+        title={`transaction_${outcome}_${word}_title`}
+        text={hasCode ? 'transaction_done_cancellation_text' : `transaction_${outcome}_${word}_text`}
+        descriptionTranslateOption={{ thing }}
+        primaryBtnTitle="card_payment_done"
+        onPressPrimaryBtn={closeModal}
       />
-    </>
-  );
+    );
+  }
+
+  return <View aria-live="polite">{draw()}</View>;
 }

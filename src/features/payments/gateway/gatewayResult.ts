@@ -67,3 +67,14 @@ export function readGatewayResult(
 }
 
 export const isPaid = (result?: GatewayResult) => paymentOkStatuses.includes(result?.paymentStatus);
+
+const unpaidStatuses: readonly (string | undefined)[] = [
+  PaymentStatus.PAYMENT_CANCELLED,
+  PaymentStatus.PAYMENT_REVERSED,
+  PaymentStatus.PAYMENT_DENIED,
+  PaymentStatus.REFUND_PROCESSING,
+  PaymentStatus.PAYMENT_RETURNED,
+];
+
+/** A result that is neither paid nor unpaid leaves the payment open. */
+export const isUnpaid = (result: GatewayResult) => unpaidStatuses.includes(result.paymentStatus);

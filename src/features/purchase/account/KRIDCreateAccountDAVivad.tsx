@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getOnboardingStep } from '@/core/store/selectors/tariffPurchase';
 import { setStep } from '@/core/store/slices/tariffPurchase';
 import { LoadingScreen } from '@/core/ui/LoadingScreen/LoadingScreen';
-import { returnTo } from '../shell/leave';
+import { returnTo } from '@/core/navigation/goHome';
 import { useAccountCreation } from './useAccountCreation';
 
 /** Between a login and the first-generation wizard, or the home of the older layout. */

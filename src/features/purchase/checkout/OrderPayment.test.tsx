@@ -26,7 +26,7 @@ it('shows a card that was saved since the last look, and orders nothing unasked'
 
   renderWithProviders(
     <OrderPayment
-      order={{ baNumber, place, endActions: [], end: jest.fn() }}
+      order={{ baNumber, request: place }}
       price={299}
       config={constructPaymentGatewayConfig({ value: 299, unit: 'czk' }, 'Tarvo Basic')}
       onClose={jest.fn()}

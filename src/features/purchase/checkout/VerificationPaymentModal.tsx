@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { FB_EVENTS, logFBEvent } from '@/core/analytics/facebookEvents';
 import {
   DEFAULT_MONEY_UNIT,
   MODAL_ACTION_DELAY,
@@ -16,7 +15,7 @@ import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { constructPaymentGatewayConfig } from '@/features/payments';
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
 import { Explanation } from '../shell/Explanation';
-import { goHome } from '../shell/leave';
+import { goHome } from '@/core/navigation/goHome';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
 import { OrderPayment } from './OrderPayment';
 import { useOrder } from './useOrder';
@@ -32,7 +31,7 @@ export default function VerificationPaymentModal({
   const [{ id: cartId, recap }] = useState(usePurchaseCart('tariff'));
   const { chosenProductName: name, chosenProductPrice: price } = recap;
   const isESim = recap.chosenDeliveryMethod === DeliveryMethodName.TAKEAWAY;
-  const order = useOrder('tariff', cartId, baNumber);
+  const order = useOrder('tariff', { id: cartId, recap }, baNumber, { isESim, isReported: true });
   const [view, setView] = useState(isESim && isNewPurchase ? 'payment' : 'explanation');
 
   useEffect(() => {
@@ -41,8 +40,6 @@ export default function VerificationPaymentModal({
 
   function finishCheckout(atGateway: boolean) {
     if (!atGateway) setView('success');
-    order.end();
-    logFBEvent(FB_EVENTS.PAYMENT_SUCCESS);
 
     // The success stays on show for a while, unless the customer closes it sooner.
     const timer = setTimeout(leave, SUCCESS_ACTION_DELAY);

@@ -1,34 +1,38 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal, useModalOpener } from '@/core/modals/useModal';
-import { useSavedCard } from '@/features/payments';
-import { goHome } from '../shell/leave';
-import { useAttempt } from '../shell/useAttempt';
+import { goHome } from '@/core/navigation/goHome';
+import { useSavedCard, useTransaction } from '@/features/payments';
+import type { Source } from '../shell/useAttempt';
+import type { PurchaseCart } from '../shell/usePurchaseCart';
 import { useOrder } from './useOrder';
 
 /** The last button of a recap that orders at once where a card is saved. */
-export function useCompletion(cartId: string, baNumber: string) {
+export function useCompletion(cart: PurchaseCart, baNumber: string) {
   const { openModal } = useModalOpener();
   const success = useModal(ModalEnum.SUCCESS_MODAL);
   const saved = useSavedCard(baNumber);
-  const order = useOrder('tariff', cartId, baNumber);
-  const attempt = useAttempt();
+  const order = useOrder('tariff', cart, baNumber);
+  const { stage, begin, tryAgain } = useTransaction('screen');
   const checkOut = () => openModal(ModalEnum.VERIFICATION_PAYMENT, { baNumber });
 
-  const orderAtOnce = () =>
-    attempt.run(async () => {
-      if (await order.place()) return checkOut();
-      success.openModal({
-        header: 'krtv_purchase_order_recap_success_order_completion_title',
-        buttonTitle: 'krtv_purchase_order_recap_success_order_completion_btn_content',
-        onButtonPress: success.closeModal,
-      });
-      goHome();
-      order.end();
+  const succeed = useEffectEvent(() => {
+    success.openModal({
+      header: 'krtv_purchase_order_recap_success_order_completion_title',
+      buttonTitle: 'krtv_purchase_order_recap_success_order_completion_btn_content',
+      onButtonPress: success.closeModal,
     });
+    goHome();
+  });
+  useEffect(() => {
+    if (stage === 'done') succeed();
+  }, [stage]);
 
+  const attempt: Source = { isLoading: stage === 'busy', isError: stage === 'failed', refetch: tryAgain };
   return {
     hasCard: Boolean(saved.card),
-    complete: saved.card ? orderAtOnce : checkOut,
+    complete: saved.card ? () => begin(order.request()) : checkOut,
     sources: [saved, attempt],
   };
 }

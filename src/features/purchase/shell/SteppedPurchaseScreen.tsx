@@ -8,7 +8,7 @@ import { getSelectedKRTVCard } from '@/core/store/selectors/krtvPurchase';
 import { getSelectedTariffCard } from '@/core/store/selectors/tariffPurchase';
 import { Colors, Images } from '@/core/theme';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
-import { goHome } from './leave';
+import { goHome } from '@/core/navigation/goHome';
 import { PurchaseStepHeader } from './PurchaseStepHeader';
 import { PurchaseStepperView } from './PurchaseStepperView';
 import { AwaitedLogin, StepTop } from './Step';

@@ -4,7 +4,7 @@ import { selectMobileAssets } from '@/core/session/assetSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeveloperSettingsState } from '@/core/store/selectors/developerSettings';
 import { setOnboardingComplete } from '@/core/store/slices/login';
-import { returnTo } from './leave';
+import { returnTo } from '@/core/navigation/goHome';
 
 /** Takes somebody who has a mobile line out of the purchase of a first one. */
 export function useGoToDashboard() {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { TealiumHelper } from '@/core/analytics/tealiumHelper';
 import { ModalEnum } from '@/core/modals/modalEnum';
@@ -6,7 +6,7 @@ import { useModal, type ModalBodyProps } from '@/core/modals/useModal';
 import { useSavedCard } from '@/features/payments';
 import { OrderPayment } from '../checkout/OrderPayment';
 import { useOrder } from '../checkout/useOrder';
-import { goHome } from '../shell/leave';
+import { goHome } from '@/core/navigation/goHome';
 import { useBuyer } from '../shell/useBuyer';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
 
@@ -25,8 +25,9 @@ const config = {
 /** The checkout of a TV. */
 export default function KRTVOrderPaymentModal({ closeModal, setTitle }: ModalBodyProps) {
   const success = useModal(ModalEnum.SUCCESS_MODAL);
-  const cart = usePurchaseCart('tv');
-  const order = useOrder('tv', cart.id, useBuyer().baNumber);
+  // As it was when the modal opened: the order empties the purchase.
+  const [cart] = useState(usePurchaseCart('tv'));
+  const order = useOrder('tv', cart, useBuyer().baNumber);
   const { isFetching, isError } = useSavedCard(order.baNumber);
   const title = isFetching || isError ? '' : 'card_details_modal_title';
 
@@ -49,7 +50,6 @@ export default function KRTVOrderPaymentModal({ closeModal, setTitle }: ModalBod
       onButtonPress: success.closeModal,
     });
     goHome();
-    order.end();
   }
 
   return (

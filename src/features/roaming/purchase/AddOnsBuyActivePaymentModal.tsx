@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalParams } from '@/core/modals/modalParams';
@@ -9,13 +9,13 @@ import {
   ModalLoader,
   PaymentGatewayView,
   SavedCardPaymentView,
-  useOrderPayment,
+  readOrderReply,
   useSavedCard,
   type BankCardData,
+  type Request,
 } from '@/features/payments';
 import { mergeSources } from '@/graphql/client/mergeSources';
 import { useCreateProductOrderAddOns } from '@/graphql/orders/addOnOrder';
-import { invalidateCaOrBaProducts } from '@/graphql/products/caBaProducts';
 import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
 import { useRoamingLine } from '../RoamingLine';
 import { formatTotal, totalOf } from './pieces';
@@ -49,50 +49,51 @@ function Payment({
 }: PaymentProps) {
   // The payment page saves its card, which must not bring the question back.
   const [{ card, hasStoredCard }] = useState(stored);
-  const [wantsAnotherCard, setWantsAnotherCard] = useState(false);
+  const [road, setRoad] = useState<'savedCard' | 'page' | undefined>(card ? undefined : 'page');
   const order = useCreateProductOrderAddOns();
   const finish = useFinishPurchase(line, closeModal);
-  const isCardCharged = useRef(false);
 
-  const placeOrder = async (isReplacement: boolean) => {
-    const { createProductOrder } = await order.mutateAsync({
-      ...line,
-      level1ProductInstanceID: rootId,
-      newProductOfferingId: offer.id,
-      noOfInstances: pieces?.toString(),
-      isReplacement,
-    });
-    if (!createProductOrder) throw new Error('The operator has not taken the order.');
-    return createProductOrder;
-  };
-  const paymentProps = useOrderPayment(async () => (await placeOrder(hasStoredCard)).payment?.[0]);
-
-  function payWithSavedCard() {
-    if (isCardCharged.current) return;
-    isCardCharged.current = true;
-    // An order whose answer got lost may have gone through, which the list of add-ons then shows.
-    void placeOrder(false).then(finish, invalidateCaOrBaProducts);
-  }
-
-  if (!card || wantsAnotherCard) {
-    const price = { ...offer.price, value: totalOf(offer, pieces) };
+  if (road) {
+    const isReplacement = road === 'page' && hasStoredCard;
+    const amount = totalOf(offer, pieces);
+    const request: Request = {
+      intent: {
+        kind: 'pack',
+        ...line,
+        offeringId: offer.id,
+        name: offer.name,
+        amount,
+        terms: road,
+        isReported: true,
+      },
+      send: () =>
+        order
+          .mutateAsync({
+            ...line,
+            level1ProductInstanceID: rootId,
+            newProductOfferingId: offer.id,
+            noOfInstances: pieces?.toString(),
+            isReplacement,
+          })
+          .then(readOrderReply),
+    };
+    const price = { ...offer.price, value: amount };
     const { onTrackSuccessView } = constructPaymentGatewayConfig(price, offer.name).success;
     return (
       <PaymentGatewayView
         config={{
           success: { ...successOf(offer), onTrackSuccessView },
-          failure: { title: 'error_general_title', text: 'general_error_message' },
+          failure: {
+            title: 'error_general_title',
+            text: 'general_error_message',
+            primaryBtnTitle: road === 'page' ? 'button_try_again' : undefined,
+          },
         }}
-        paymentProps={paymentProps}
+        request={request}
         onSuccess={finish}
         onClose={closeModal}
       />
     );
-  }
-  if (order.isPending) return <ModalLoader />;
-  if (order.data?.createProductOrder) return <ResultCard type="success" {...successOf(offer)} />;
-  if (!order.isIdle) {
-    return <ResultCard type="failure" title="error_general_title" text="addOns_buy_order_failed" />;
   }
   return (
     <SavedCardPaymentView
@@ -100,8 +101,8 @@ function Payment({
       formattedChosenProductPrice={formatTotal(offer, pieces)}
       description="addOns_buy_active_price_payment_content"
       period=""
-      changeCardViewToPaymentGateway={() => setWantsAnotherCard(true)}
-      createProductOrder={payWithSavedCard}
+      changeCardViewToPaymentGateway={() => setRoad('page')}
+      createProductOrder={() => setRoad('savedCard')}
     />
   );
 }

@@ -1,10 +1,9 @@
 import { useEffect, useRef } from 'react';
 
-import { FB_EVENTS, logFBEvent } from '@/core/analytics/facebookEvents';
 import { SUCCESS_ACTION_DELAY } from '@/core/config/domainConstants';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { useAppDispatch } from '@/core/store/hooks';
-import { clearStorage } from '@/core/store/slices/userCredentials';
+import { selectIsLoggedIn } from '@/core/session/loginSelectors';
+import { store } from '@/core/store/store';
 import { invalidateBillingAccountOrders } from '@/graphql/orders/billingAccountOrders';
 import { invalidateBankCard } from '@/graphql/payments/bankCard';
 import { invalidatePayments } from '@/graphql/payments/payments';
@@ -30,7 +29,6 @@ const refresh = ({ baNumber, serviceNumber }: Line) =>
 
 /** Leaves the success on screen for a while and then leads home, also if the modal is closed sooner. */
 export function useFinishPurchase(line: Line, closeModal: () => void) {
-  const dispatch = useAppDispatch();
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -44,8 +42,7 @@ export function useFinishPurchase(line: Line, closeModal: () => void) {
     setTimeout(() => {
       // A modal of this name that is open by now belongs to another purchase.
       if (isOpen.current) closeModal();
-      dispatch(clearStorage());
-      logFBEvent(FB_EVENTS.PAYMENT_SUCCESS);
+      if (!selectIsLoggedIn(store.getState())) return;
       void refresh(line);
       navigationAdapter.navigate('Dashboard');
     }, SUCCESS_ACTION_DELAY);

@@ -10,7 +10,7 @@ import { OrderSteps } from '../orders/OrderSteps';
 import { selectKRTVTarvoL1ProductId, TV_ROOT } from '../orders/productTree';
 import { useOrder, useOutageGuard } from '../orders/useOrder';
 import { CancelSubscriptionBody, getModalText } from './CancelSubscriptionBody';
-import { CancelSubscriptionSuccess, getOKUCode } from './CancelSubscriptionSuccess';
+import { CancelSubscriptionSuccess } from './CancelSubscriptionSuccess';
 import { useEndingLine } from './useEndingLine';
 
 /** Ends a TV subscription, or a mobile one, whose number can then move to another operator. */
@@ -20,14 +20,16 @@ function CancelSubscriptionModal({
   closeModal,
 }: ModalBodyProps<ModalEnum.CANCEL_SUBSCRIPTION>) {
   const line = useEndingLine(openModalParams.serviceNumber);
-  const mobileOrder = useOrder(useCancelSubscription(), line.withoutTariff);
-  const tvOrder = useOrder(useCancelKRTVTarvoSubscription(), {
+  const mobileOrder = useOrder({
+ intent: { kind: 'cancellation' }, mutation: useCancelSubscription(), variables: line.withoutTariff });
+  const tvOrder = useOrder({
+ intent: { kind: 'tvCancellation' }, mutation: useCancelKRTVTarvoSubscription(), variables: {
     ...line.root,
     productOfferingID: TV_ROOT,
     level1ProductInstanceID: selectKRTVTarvoL1ProductId(line.tree),
-  });
+  }});
   const isTv =
-    tvOrder.isSuccess ||
+    !tvOrder.isIdle ||
     getProductGroup(line.tree?.products?.[0]) === SubscriptionType.KrtvSubscription;
   const order = isTv ? tvOrder : mobileOrder;
   const cancel = useOutageGuard(closeModal)(order.place);
@@ -42,7 +44,8 @@ function CancelSubscriptionModal({
     />
   ) : (
     <CancelSubscriptionSuccess
-      code={getOKUCode(mobileOrder.answer)}
+      answer={mobileOrder.answer}
+      serviceNumber={line.serviceNumber}
       setTitle={setTitle}
       onClose={closeModal}
     />
@@ -53,6 +56,7 @@ function CancelSubscriptionModal({
       data={line}
       order={order}
       onTryAgain={cancel}
+      onClose={closeModal}
       success={success}
       failure={failure}
       dataFailure={failure}

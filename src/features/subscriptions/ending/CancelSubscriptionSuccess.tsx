@@ -4,11 +4,13 @@ import { Metrics, useThemeColors, useThemeImages } from '@/core/theme';
 import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import type { CancelSubscriptionMutation } from '@/graphql/generated/operations';
+import { selectOkuCode } from '@/graphql/model/simCard/simResource';
+import { useGetResource } from '@/graphql/resources/simResource';
 import { copyToClipboard } from '@/platform/clipboard';
 import { Illustrated, Paragraph } from '../Illustrated';
 
 /** With this code another operator may take the number over. */
-export const getOKUCode = (answer?: CancelSubscriptionMutation) =>
+const getOKUCode = (answer?: CancelSubscriptionMutation) =>
   answer?.createProductOrder?.externalIdentifier?.find(
     ({ externalIdentifierType }) => externalIdentifierType === 'portoutCode',
   )?.id ?? '';
@@ -16,16 +18,21 @@ export const getOKUCode = (answer?: CancelSubscriptionMutation) =>
 const TEST_ID = 'cancel_subscription_modal_success';
 
 interface CancelSubscriptionSuccessProps {
-  code: string;
+  /** Missing where it got lost; the SIM card has the same code. */
+  answer?: CancelSubscriptionMutation;
+  serviceNumber: string;
   setTitle: (title: string) => void;
   onClose: () => void;
 }
 
 export function CancelSubscriptionSuccess({
-  code,
+  answer,
+  serviceNumber,
   setTitle,
   onClose,
 }: CancelSubscriptionSuccessProps) {
+  const sim = useGetResource({ msisdn: serviceNumber }, !answer);
+  const code = answer ? getOKUCode(answer) : selectOkuCode(sim.data?.resource?.[0]);
   const { activeColorThree } = useThemeColors();
   useEffect(() => setTitle('cancel_subscription_modal_success_title'), [setTitle]);
   return (

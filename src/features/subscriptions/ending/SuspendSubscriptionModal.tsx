@@ -37,7 +37,8 @@ function SuspendSubscriptionModal({
   closeModal,
 }: ModalBodyProps<ModalEnum.SUSPEND_SUBSCRIPTION>) {
   const line = useEndingLine(openModalParams.serviceNumber);
-  const order = useOrder(useSuspendProduct(), line.withoutTariff);
+  const order = useOrder({
+ intent: { kind: 'suspension' }, mutation: useSuspendProduct(), variables: line.withoutTariff });
   const suspend = useOutageGuard(closeModal)(order.place);
   const end = { terminationDate: line.endDate };
   if (line.isSuspended && !order.isSuccess)
@@ -47,6 +48,7 @@ function SuspendSubscriptionModal({
       data={line}
       order={order}
       onTryAgain={suspend}
+      onClose={closeModal}
       success={
         <ModalResultView
           title="subscription_suspended"

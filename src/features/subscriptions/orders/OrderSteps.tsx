@@ -3,9 +3,10 @@ import { View, type ViewStyle } from 'react-native';
 
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { LoadingView } from '@/core/ui/QueryView/stateViews';
+import { isSetback, PaymentPage, Setback } from '@/features/payments';
 import type { Readiness } from '@/graphql/client/mergeStates';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
-import type { OrderState } from './useOrder';
+import { useOutageGuard, type OrderState } from './useOrder';
 
 /** Catalogue keys or finished texts. */
 interface Message {
@@ -39,6 +40,7 @@ interface OrderStepsProps {
   data: Readiness;
   order: OrderState;
   onTryAgain: () => void;
+  onClose: () => void;
   success: ReactNode;
   failure: Message;
   /** When the data cannot be read. */
@@ -52,14 +54,29 @@ export function OrderSteps({
   data,
   order,
   onTryAgain,
+  onClose,
   success,
   failure,
   dataFailure,
   children = <Waiting />,
 }: OrderStepsProps) {
+  const guard = useOutageGuard(onClose);
+
   function draw() {
-    if (order.isSuccess) return success;
-    if (order.isLoading) return <Waiting />;
+    const { transaction } = order;
+    if (transaction.stage === 'done') return success;
+    if (transaction.stage === 'busy') return <Waiting />;
+    if (transaction.stage === 'page') return <PaymentPage transaction={transaction} />;
+    if (isSetback(transaction.stage)) {
+      return (
+        <Setback
+          transaction={transaction}
+          onTryAgain={guard(transaction.tryAgain)}
+          onInsist={guard(() => transaction.insist())}
+          onClose={onClose}
+        />
+      );
+    }
     return (
       <WhenReady data={data} failure={dataFailure}>
         {order.isError ? (

@@ -4,48 +4,58 @@ import type { ModalBodyProps } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectISReadOnlyOutage } from '@/core/store/selectors/systemOutage';
+import { readOrderReply, useTransaction, type Intent, type OrderAnswer, type Reply, type TransactionControls } from '@/features/payments';
 import type { Readiness } from '@/graphql/client/mergeStates';
 
-interface Mutation<Variables, Answer> {
-  mutate: (variables: Variables, handlers: { onError: () => void }) => void;
-  isLoading: boolean;
-  isError: boolean;
-  isSuccess: boolean;
-  data?: Answer;
+interface Order<Variables, Answer> {
+  intent: Pick<Intent, 'kind' | 'offeringId' | 'name'>;
+  mutation: { mutateAsync: (variables: Variables) => Promise<Answer> };
+  /** Without them it fails unsent. */
+  variables?: NoInfer<Variables> & Record<'baNumber' | 'serviceNumber', string>;
+  place?: Parameters<typeof useTransaction>[0];
 }
 
-export interface OrderState extends Readiness {
-  isSuccess: boolean;
-}
+/** A service order has no state and no price: an answer is its success. */
+const readReply = <Answer extends object>(answer: Answer): Reply<Answer> =>
+  'createServiceOrder' in answer ? { stage: 'done', answer } : readOrderReply(answer as Answer & OrderAnswer);
 
 /** Nothing, unless every id is there. */
 export const ifComplete = <Ids extends Record<string, string>>(ids: Ids) =>
   Object.values(ids).every(Boolean) ? ids : undefined;
 
-/** An order that goes out again only after it has failed. Without variables it fails unsent. */
-export function useOrder<Variables, Answer>(
-  { mutate, isLoading, isError, isSuccess, data }: Mutation<Variables, Answer>,
-  variables: NoInfer<Variables> | undefined,
-) {
-  const isSent = useRef(false);
+/** An order on a subscription or its SIM card, on its way through the gate. */
+export function useOrder<Variables, Answer extends object>({
+  intent,
+  mutation,
+  variables,
+  place,
+}: Order<Variables, Answer>) {
+  const transaction = useTransaction<Answer>(place);
   const [isIncomplete, setIsIncomplete] = useState(false);
-
-  function place() {
-    if (isSent.current) return;
-    setIsIncomplete(!variables);
-    if (!variables) return;
-    isSent.current = true;
-    mutate(variables, { onError: () => void (isSent.current = false) });
-  }
+  const { stage } = transaction;
 
   return {
-    place,
-    isLoading,
-    isError: isError || isIncomplete,
+    place() {
+      setIsIncomplete(!variables);
+      if (!variables) return;
+      const { baNumber, serviceNumber } = variables;
+      transaction.begin({
+        intent: { ...intent, baNumber, serviceNumber },
+        send: async () => readReply(await mutation.mutateAsync(variables)),
+      });
+    },
+    transaction,
+    isIdle: stage === 'idle' && !isIncomplete,
+    isError: stage === 'failed' || isIncomplete,
     isIncomplete,
-    isSuccess,
-    answer: data,
+    isSuccess: stage === 'done',
+    answer: transaction.answer,
   };
+}
+
+export interface OrderState {
+  transaction: Omit<TransactionControls, 'begin' | 'insist'> & { insist: () => void };
+  isError: boolean;
 }
 
 /** Acts by itself as soon as the data is there, and never a second time. */

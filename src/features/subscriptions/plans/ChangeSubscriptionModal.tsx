@@ -31,10 +31,11 @@ function ChangeSubscriptionModal({
     line.activeTariff,
     selectProductOfferingPrice(picked)?.value ?? 0,
   );
-  const order = useOrder(
-    useChangeProduct(),
-    flow && ifComplete({ ...line.root, ...present, newProductOfferingId: selectedId }),
-  );
+  const order = useOrder({
+    intent: { kind: 'change', offeringId: selectedId, name: picked?.name ?? '' },
+    mutation: useChangeProduct(),
+    variables: flow && ifComplete({ ...line.root, ...present, newProductOfferingId: selectedId }),
+  });
 
   // Once the order is carried out, the present tariff is the new one and there is nothing to compare.
   const [sent, setSent] = useState({ flow: PURCHASE_FLOW.DOWNGRADE, planName: '' });
@@ -45,7 +46,7 @@ function ChangeSubscriptionModal({
   const start = order.answer?.createProductOrder?.requestedStartDate;
   const { success, failure } = composeTranslations(sent.planName, start)[sent.flow];
 
-  const isAsking = !order.isLoading && !order.isSuccess && !order.isError;
+  const isAsking = order.isIdle;
   useEffect(() => setTitle(isAsking ? 'tariff_change_title' : ''), [isAsking, setTitle]);
 
   if (line.isSuspended && !order.isSuccess)
@@ -55,6 +56,7 @@ function ChangeSubscriptionModal({
       data={mergeStates(line, offers)}
       order={order}
       onTryAgain={submit}
+      onClose={closeModal}
       success={<ResultCard type="success" title={success.title} text={success.description} />}
       failure={failure}
     >

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
-import { PaymentGatewayView, useOrderPayment } from '@/features/payments';
-import { isPendingOrder } from '@/graphql/model/subscription/pendingOrders';
+import { PaymentGatewayView, readOrderReply, type Request } from '@/features/payments';
 import { useRenewSubscription } from '@/graphql/orders/renewSubscription';
 import { invalidateOrderedLine } from '@/graphql/orders/useSubscriptionOrder';
 import { useOutageGuard } from '../orders/useOrder';
@@ -20,17 +19,19 @@ const text = 'subscription_renew_modal_renewed_success_msg_body';
 const failure = {
   title: 'subscription_renew_modal_error_title',
   text: 'subscription_renew_modal_error_body',
+  primaryBtnTitle: 'button_try_again',
 };
 
 /** Places the order when it is shown. The operator takes it as it is, or wants a card first. */
 export function RenewalOrder({ planName, variables, onClose }: Renewal & { onClose: () => void }) {
   const renew = useRenewSubscription();
   const [isTaken, setIsTaken] = useState(false);
-  const payment = useOrderPayment(async () => {
-    const order = (await renew.mutateAsync(variables)).createProductOrder;
-    setIsTaken(isPendingOrder(order));
-    return order?.state === 'paying' ? order.payment?.[0] : undefined;
-  });
+  const { baNumber, serviceNumber, addProductOfferingId: offeringId } = variables;
+  const request: Request = {
+    intent: { kind: 'renewal', baNumber, serviceNumber, offeringId },
+    send: async () => readOrderReply(await renew.mutateAsync(variables)),
+    refresh: () => invalidateOrderedLine(variables),
+  };
   const guard = useOutageGuard(onClose);
 
   const descriptionTranslateOption = { planName };
@@ -43,9 +44,9 @@ export function RenewalOrder({ planName, variables, onClose }: Renewal & { onClo
   ) : (
     <PaymentGatewayView
       config={{ success: { title, text, descriptionTranslateOption }, failure }}
-      paymentProps={payment}
-      onTryAgain={guard(() => payment.onEstablishPayment?.())}
-      onSuccess={() => void invalidateOrderedLine(variables)}
+      request={request}
+      guard={guard}
+      onSuccess={(wasOnPage) => setIsTaken(!wasOnPage)}
       onClose={onClose}
     />
   );

@@ -28,21 +28,16 @@ interface GatewayRepaymentProps {
 
 /** Begins the payment when it is shown. */
 export function GatewayRepayment({ repayment, onClose }: GatewayRepaymentProps) {
-  const payment = usePaymentGateway(
-    repayment.baNumber,
-    repayment.serviceNumber,
-    repayment.price,
-    PaymentGatewayTypes.EXTRA_RESERVE_PAYMENT,
-    repayment.instructionId,
-    undefined,
-    [repayment.createRecord()],
+  const request = usePaymentGateway(
+    repayment.intent,
+    {
+      type: PaymentGatewayTypes.EXTRA_RESERVE_PAYMENT,
+      baNumber: repayment.baNumber,
+      subscriber: repayment.serviceNumber,
+      price: repayment.price,
+      paymentInstrId: repayment.instructionId,
+    },
+    repayment.refresh,
   );
-  return (
-    <PaymentGatewayView
-      config={config}
-      paymentProps={payment}
-      onSuccess={repayment.finish}
-      onClose={onClose}
-    />
-  );
+  return <PaymentGatewayView config={config} request={request} onClose={onClose} />;
 }

@@ -1,16 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
 import { simpleFormat } from '@/core/format/money';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
-import { SavedCardPaymentView, useSavedCard } from '@/features/payments';
+import { SavedCardPaymentView, useSavedCard, useTransaction } from '@/features/payments';
 import { mergeStates } from '@/graphql/client/mergeStates';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { usePatchPaymentInstruction } from '@/graphql/payments/patchPaymentInstruction';
 import { OrderSteps } from '../orders/OrderSteps';
-import { useOrder } from '../orders/useOrder';
 import { AlreadyRepaid, GatewayRepayment } from './GatewayRepayment';
 import { useRepayment } from './useRepayment';
 
@@ -22,19 +21,23 @@ export default function RepayKRTVTarvoModal({
   const repayment = useRepayment(billingAccountId, serviceNumber);
   const saved = useSavedCard(billingAccountId);
   const record = useKRTVTarvo().products.find((tv) => tv.serviceNumber === serviceNumber);
-  const charge = useOrder(usePatchPaymentInstruction(), {
-    paymentInstrId: repayment.instructionId,
-  });
+  const patch = usePatchPaymentInstruction();
+  const transaction = useTransaction();
   const data = mergeStates(repayment, saved);
 
-  const finish = useEffectEvent(repayment.finish);
-  useEffect(() => {
-    if (charge.isSuccess) finish();
-  }, [charge.isSuccess]);
+  const charge = () =>
+    transaction.begin({
+      intent: repayment.intent,
+      refresh: repayment.refresh,
+      async send() {
+        await patch.mutateAsync({ paymentInstrId: repayment.instructionId });
+        return { stage: 'done' };
+      },
+    });
 
   // The payment page saves its card, and that must not lead back to the question.
   const [isOnGateway, setIsOnGateway] = useState(false);
-  const hasNoCard = !data.isLoading && !data.isError && !saved.data?.bankCard?.length;
+  const hasNoCard = transaction.stage === 'idle' && !data.isLoading && !data.isError && !saved.data?.bankCard?.length;
   if (hasNoCard && !isOnGateway) setIsOnGateway(true);
 
   if (repayment.wasPaidBefore) return <AlreadyRepaid />;
@@ -45,8 +48,9 @@ export default function RepayKRTVTarvoModal({
   return (
     <OrderSteps
       data={data}
-      order={charge}
-      onTryAgain={charge.place}
+      order={{ transaction, isError: transaction.stage === 'failed' }}
+      onTryAgain={charge}
+      onClose={closeModal}
       success={
         subscription ? (
           <ResultCard
@@ -72,7 +76,7 @@ export default function RepayKRTVTarvoModal({
         })}
         period="krtv_order_recap_price_monthly"
         changeCardViewToPaymentGateway={() => setIsOnGateway(true)}
-        createProductOrder={charge.place}
+        createProductOrder={charge}
       />
     </OrderSteps>
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { getIsEligibleForPayment } from '@/core/language/clock';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { setPaymentEstablishmentDT } from '@/core/store/slices/repay';
+import { useAppSelector } from '@/core/store/hooks';
+import type { Intent } from '@/features/payments';
 import {
   findRepaymentTime,
   selectAllPaymentEstablishmentDT,
@@ -12,16 +12,12 @@ import { usePaymentInstruction } from '@/graphql/payments/paymentInstruction';
 
 /** The monthly payment that the card did not make. */
 export function useRepayment(baNumber: string, serviceNumber: string) {
-  const dispatch = useAppDispatch();
   const instruction = usePaymentInstruction(baNumber, serviceNumber);
   const price = instruction.data.paymentInstruction?.details?.authorisedAmount?.value ?? '';
   const instructionId = instruction.paymentInstructionsID ?? '';
   const [earlierRepayments] = useState(useAppSelector(selectAllPaymentEstablishmentDT));
   const isKnown = Boolean(price && instructionId);
-
-  /** The operator's books take a while to know of a payment; until then the phone remembers it. */
-  const createRecord = () =>
-    setPaymentEstablishmentDT({ serviceNumber, dateTime: new Date().toISOString() });
+  const intent: Intent = { kind: 'repayment', baNumber, serviceNumber, amount: Number(price) };
 
   return {
     baNumber,
@@ -32,11 +28,8 @@ export function useRepayment(baNumber: string, serviceNumber: string) {
     // A reading that fails later must not take a running payment off the screen.
     isError: !isKnown && !instruction.isLoading,
     wasPaidBefore: !getIsEligibleForPayment(findRepaymentTime(earlierRepayments, serviceNumber)),
-    createRecord,
-    finish() {
-      dispatch(createRecord());
-      void invalidateOrderedLine({ baNumber, serviceNumber });
-    },
+    intent,
+    refresh: () => invalidateOrderedLine({ baNumber, serviceNumber }),
   };
 }
 

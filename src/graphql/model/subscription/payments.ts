@@ -10,6 +10,9 @@ export enum PaymentInstructionStatus {
 
 /** How the last charge of the card went. */
 export enum PaymentInstructionScheduleStatus {
+  ACTIVE = 'Active',
+  /** Made up for, and not in the books yet. */
+  PAID = 'Paid',
   RETRYING = 'Retrying',
   TERMINATING = 'Terminating',
 }

@@ -11,6 +11,13 @@ export const pendingOrderStates: string[] = [
 export const isPendingOrder = (order?: { state?: string | null } | null) =>
   pendingOrderStates.includes(order?.state ?? '');
 
+const { cancelled, failed, paying, rejected } = TMF622ProductOrderStateType;
+const untakenStates: string[] = [cancelled, failed, paying, rejected];
+
+/** The operator carries it out, or has: it was not turned down and waits for no payment. */
+export const isTakenOrder = (order?: { state?: string | null } | null) =>
+  Boolean(order?.state) && !untakenStates.includes(order?.state ?? '');
+
 /** Of the orders of a billing account, all but those that are about another number. */
 export const selectOrdersOfLine = <Order extends Pick<TMF622ProductOrder, 'productOrderItem'>>(
   orders: readonly Order[] | null | undefined,

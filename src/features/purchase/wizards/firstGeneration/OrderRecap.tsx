@@ -45,7 +45,7 @@ export function OrderRecap() {
   const { chosenProductPrice, chosenProductOriginalPrice, promotionId } = cart.recap;
   const { voucher, takesCodes, open } = useVoucher(cart);
   const rows = useOrderRows(cart.recap, 2);
-  const { complete, hasCard, sources } = useCompletion(cart.id, baNumber);
+  const { complete, hasCard, sources } = useCompletion(cart, baNumber);
   const isRefunded = useWasCardCheckedToday(baNumber) && !hasCard;
 
   useTrackView('Onboarding', {

@@ -11,7 +11,7 @@ import { setStep } from '@/core/store/slices/tariffPurchase';
 import { dispatch, store } from '@/core/store/store';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { useBlockQMAUsers } from '@/features/dashboard';
-import { returnTo } from '../../shell/leave';
+import { returnTo } from '@/core/navigation/goHome';
 import { PurchaseStepperView } from '../../shell/PurchaseStepperView';
 import { useGoToDashboard } from '../../shell/useGoToDashboard';
 import { AwaitedLogin } from '../../shell/Step';

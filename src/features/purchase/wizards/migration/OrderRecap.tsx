@@ -24,7 +24,7 @@ export function OrderRecap() {
   const cart = usePurchaseCart('tariff');
   const preview = useGetPreviewProductOrderQuery(cart.id, baNumber);
   const sim = useGetResource({ msisdn: serviceNumber });
-  const { complete, hasCard, sources } = useCompletion(cart.id, baNumber);
+  const { complete, hasCard, sources } = useCompletion(cart, baNumber);
 
   const {
     currentPrice: chosenProductPrice,

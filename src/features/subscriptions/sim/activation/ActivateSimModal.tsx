@@ -46,7 +46,7 @@ export default function ActivateSimModal({
     channelId: SIM_ORDER_CHANNEL,
     simSwapSerialNumber: selectNewIccid(orders.simSwapSubscriberOrders[0]),
   });
-  const order = useOrder(useActivateSim(), variables);
+  const order = useOrder({ intent: { kind: 'activation' }, mutation: useActivateSim(), variables });
   const activate = useOutageGuard(closeModal)(order.place);
   const data = mergeStates(line, orders);
   useOncePerOpening({ openModalParams, closeModal }, data, activate);
@@ -61,6 +61,7 @@ export default function ActivateSimModal({
       data={{ ...data, isLoading: data.isLoading || (order.isIncomplete && orders.isFetching) }}
       order={order}
       onTryAgain={variables ? activate : readAnew}
+      onClose={closeModal}
       failure={failure}
       dataFailure={failure}
       success={

@@ -66,6 +66,7 @@ function SimServiceOperationsModal(modal: SimBlockModalProps) {
       data={data}
       order={order}
       onTryAgain={send}
+      onClose={modal.closeModal}
       success={
         <ModalResultView
           title={say('sim_service_operations_success_title')}

@@ -27,6 +27,7 @@ function SimServiceUnblockModal(modal: SimBlockModalProps) {
       data={data}
       order={order}
       onTryAgain={send}
+      onClose={modal.closeModal}
       success={
         <ModalResultView
           title={say('sim_service_unblock_success_title')}

@@ -34,7 +34,8 @@ export function useSimBlock(
     category: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
     serviceOrderItemId: 'SERVICE_SIM_SUSPEND_LOST_STOLEN',
   });
-  const order = useOrder(useCreateServiceOrderMutation(), ids && { ...ids, state });
+  const order = useOrder({
+ intent: { kind: state === 'active' ? 'block' : 'unblock' }, mutation: useCreateServiceOrderMutation(), variables: ids && { ...ids, state } });
   const guard = useOutageGuard(closeModal);
 
   const say = (key: string) =>

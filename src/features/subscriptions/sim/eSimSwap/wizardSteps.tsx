@@ -76,10 +76,12 @@ interface CreateOrderProps {
 
 export function CreateOrderComponent({ serviceNumber, needsOrder, onFailure }: CreateOrderProps) {
   const line = useLine(serviceNumber);
-  const order = useOrder(useESIMSwapCreate(), selectSwapIds(line));
+  const order = useOrder({
+ intent: { kind: 'newSim' }, mutation: useESIMSwapCreate(), variables: selectSwapIds(line), place: 'screen' });
   useOnceReady({ isLoading: line.isLoading || !needsOrder, isError: line.isError }, order.place);
 
-  const hasFailed = order.isError || (line.isError && needsOrder && !order.isSuccess);
+  const { stage, isHandedOver } = order.transaction;
+  const hasFailed = order.isError || stage === 'standing' || (line.isError && needsOrder && !order.isSuccess);
   const fail = useEffectEvent(onFailure);
   useEffect(() => {
     if (hasFailed) fail();
@@ -99,7 +101,7 @@ export function CreateOrderComponent({ serviceNumber, needsOrder, onFailure }: C
         <ModalSecondaryButton
           title="esim_swap_wizard_step_2_button"
           // It stands where the button of the step before did, within reach of a double press.
-          disabled={needsOrder && !order.isSuccess}
+          disabled={needsOrder && !order.isSuccess && !isHandedOver}
           disabledStyle={dimmed}
           onPress={goHome}
           testKey={`${TEST_ID}-2_Button`}

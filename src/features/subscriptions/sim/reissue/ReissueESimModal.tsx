@@ -56,12 +56,14 @@ function ReissueESimModal({
 }: ModalBodyProps<ModalEnum.REISSUE_ESIM>) {
   useHomeAfterClosing(setOnCloseHandler);
   const line = useLine(openModalParams.serviceNumber);
-  const order = useOrder(useESIMSwapCreate(), selectSwapIds(line));
+  const order = useOrder({
+ intent: { kind: 'newSim' }, mutation: useESIMSwapCreate(), variables: selectSwapIds(line) });
   return (
     <OrderSteps
       data={line}
       order={order}
       onTryAgain={order.place}
+      onClose={closeModal}
       success={
         <ModalResultView
           title="reissue_esim_modal_success_title"

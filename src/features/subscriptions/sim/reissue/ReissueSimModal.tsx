@@ -20,9 +20,8 @@ export default function ReissueSimModal({
   const { givenName, familyName, streetName, streetNr, streetNrLast, city, postcode } = delivery;
   const line = useLine(delivery.serviceNumber);
   const ids = selectSwapIds(line);
-  const order = useOrder(
-    useSIMSwapCreate(),
-    ids && {
+  const order = useOrder({
+ intent: { kind: 'newSim' }, mutation: useSIMSwapCreate(), variables: ids && {
       ...ids,
       deliveryInstructionType: delivery.selectedMethod,
       phoneNumber: delivery.phone,
@@ -34,7 +33,7 @@ export default function ReissueSimModal({
       city,
       postcode,
     },
-  );
+  });
   useOncePerOpening({ openModalParams: delivery, closeModal }, line, order.place);
 
   return (
@@ -42,6 +41,7 @@ export default function ReissueSimModal({
       data={line}
       order={order}
       onTryAgain={order.place}
+      onClose={closeModal}
       success={
         <ModalResultView title="reissue_sim_success_title" description="reissue_sim_success_body" />
       }

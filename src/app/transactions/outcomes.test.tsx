@@ -1,0 +1,169 @@
+import {
+  app,
+  charges,
+  count,
+  enter,
+  holdAnswer,
+  isShown,
+  leave,
+  operator,
+  press,
+  pressId,
+  records,
+  restart,
+  see,
+  TOLD,
+  UNKNOWN,
+  UNSETTLED,
+} from './testing/scene';
+
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { goHome } from '@/core/navigation/goHome';
+import { selectUserId } from '@/core/session/loginSelectors';
+import { store } from '@/core/store/store';
+import { gateOf } from '@/features/payments/transactions/gate';
+import { useSubscription } from '@/graphql/model/subscription/useSubscription';
+import { Translator } from '@/packages/foundation/services/translator';
+import { logAppEvent } from '@/platform/appEvents';
+import { RepaymentsObserver } from '../observers/RepaymentsObserver';
+import { bill, cardChange, pack, repayment, tariff, topUp, type Road } from './testing/roads';
+
+async function leaveUnsettled(road: Road) {
+  await road.prepare();
+  await operator.addFault({ operation: 'settlePayment', answer: { graphqlError: 'Down' } });
+  await road.go();
+  await press('page: pay');
+  await see(UNSETTLED);
+  await leave();
+}
+
+test('a payment that never settles bars nothing else, and ends a day after it began', async () => {
+  await leaveUnsettled(pack.other);
+  const { since } = records()[0]!;
+  await cardChange.go();
+  await see('page: pay');
+  await leave();
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(since + 23 * 3_600_000);
+  await gateOf(selectUserId(store.getState())).resume('pack 420609100301 DASCOUNTTARVO01');
+  expect(records()).toContainEqual(expect.objectContaining({ since }));
+  clock.mockReturnValue(since + 24 * 3_600_000);
+  expect(records()).not.toContainEqual(expect.objectContaining({ since }));
+  clock.mockRestore();
+});
+
+test('a payment that settles by itself is told by name, once', async () => {
+  await leaveUnsettled(topUp);
+  await operator.removeFaults();
+  await see(/^Top-up of 609.100.101, 300.CZK/);
+  expect(await charges()).toEqual(['Completed']);
+  await waitFor(() => expect(records()).toEqual([]));
+});
+
+test.each([
+  ['its dialog has gone', () => {}],
+  ['a restart', restart],
+])('a purchase that is settled after %s finishes as its checkout would', async (_, goOn) => {
+  jest.mocked(logAppEvent).mockClear();
+  await leaveUnsettled(tariff.other);
+  goOn();
+  await operator.removeFaults();
+  await see(/^New subscription .*Basic/);
+  await waitFor(() => expect(store.getState().tariffPurchase.shoppingCartID).toBeUndefined());
+  await press('Done');
+  await screen.findByTestId('esim_activation_cta');
+  expect(goHome).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(logAppEvent).mock.calls).toEqual([['Purchase']]);
+  expect(records()).toEqual([]);
+});
+
+test('a success waits for its own login', async () => {
+  await repayment.prepare();
+  const owner = gateOf(selectUserId(store.getState()));
+  const answer = holdAnswer('settlePayment');
+  await repayment.go();
+  await press('page: pay');
+  await answer.hasActed();
+  await leave();
+  await operator.logIn('petr.dvoracek@example.com');
+  answer.release();
+  await waitFor(() => expect(owner.journal.all()).toMatchObject([{ outcome: 'done' }]));
+  expect([records(), store.getState().Repay.paymentEstablishmentDT]).toEqual([[], []]);
+
+  await operator.logIn('ondrej.kosina@example.com');
+  await see(TOLD);
+  await waitFor(() => expect(store.getState().Repay.paymentEstablishmentDT).toHaveLength(1));
+});
+
+test('a return that the operator refuses is called neither paid nor unpaid', async () => {
+  await bill.prepare();
+  const body = { data: { settlePayment: { status: 'Error' } } };
+  await operator.addFault({ operation: 'settlePayment', answer: { body } });
+  await bill.go();
+  await press('page: pay');
+  await see(UNKNOWN);
+  await see(/^Bill of account 2000202, 1.248.CZK/);
+  expect(isShown(/charged/)).toBe(false);
+});
+
+test('the saved card waits for a page that may still charge, and not for an untouched one', async () => {
+  await pack.other.prepare();
+  await pack.other.go();
+  await see('page: pay');
+  await leave();
+  await pack.saved.go();
+  await see(pack.saved.success());
+  await leave();
+
+  await pack.other.go();
+  await press('page: wait');
+  await see(UNKNOWN);
+  await leave();
+  await pack.saved.go();
+  await see(UNKNOWN);
+  expect(await count()).toBe(1);
+});
+
+test('an order that is refused after its dialog has gone is told as that', async () => {
+  await pack.saved.prepare();
+  await operator.setOrdering({ rejects: true });
+  const answer = holdAnswer(pack.saved.operation);
+  await pack.saved.go();
+  await answer.hasActed();
+  await leave();
+  answer.release();
+  await see('Your order did not go through');
+});
+
+test('a stolen card is blocked while orders cannot be read, also if the answer is lost', async () => {
+  await enter('tereza.lipova');
+  act(() => app.openModal(ModalEnum.SIM_SERVICE_OPERATIONS));
+  const button = 'Sim_Service_Operations_Modal_View_Button';
+  await screen.findByTestId(button);
+  await operator.addFault({ operation: 'getBillingAccountOrders', answer: { status: 503 } });
+  const answer = { afterActing: true, status: 504 };
+  await operator.addFault({ operation: 'CreateServiceOrder', answer });
+  await pressId(button);
+  await see(Translator.translate('sim_service_operations_success_title', [], { simType: 'SIM' }));
+});
+
+test('a repaid subscription is shown anew once the books know', async () => {
+  const Status = () => <Text>{`It is ${useSubscription().subscriptionData?.status}`}</Text>;
+  await repayment.prepare();
+  act(() =>
+    app.setScreen(
+      <>
+        <RepaymentsObserver />
+        <Status />
+      </>,
+    ),
+  );
+  await repayment.go();
+  await press('page: pay');
+  await see('It is paymentInProgress');
+  await operator.skip(60);
+  await screen.findByText('It is active', {}, { timeout: 30_000 });
+});

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text } from 'react-native';
+
+import type { WebViewProps } from '@/platform/webView';
+
+/** Shows the operator's payment page as a web view would, with a text to press for each result. */
+export function WebView({ uri, ...events }: WebViewProps) {
+  const [isShown, setIsShown] = useState(false);
+
+  async function load(body?: string) {
+    const form = { method: 'POST', headers: { 'Content-Type': 'application/x-www-form-urlencoded' } };
+    const answer = await fetch(uri, { redirect: 'manual', ...(body && { ...form, body }) });
+    const next = answer.headers.get('location');
+    const url = next && new URL(next, 'http://localhost:3210').href;
+    // A web view may ask twice about one page.
+    if (url) return [url, url].forEach(() => events.onShouldStartLoadWithRequest?.({ url }));
+    if (!answer.ok) events.onHttpError?.();
+    setIsShown(answer.ok);
+    events.onLoadEnd?.();
+  }
+
+  const open = useEffectEvent(load);
+  useEffect(() => void open(), []);
+
+  function submit(result: string) {
+    events.onLoadStart?.();
+    void load(`result=${result}`);
+  }
+
+  return (
+    isShown &&
+    ['pay', 'refuse', 'wait'].map((result) => (
+      <Text key={result} onPress={() => submit(result)}>{`page: ${result}`}</Text>
+    ))
+  );
+}

@@ -1,0 +1,176 @@
+import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
+
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+
+import { useModal, useModalOpener } from '@/core/modals/useModal';
+import { goHome } from '@/core/navigation/goHome';
+import { selectIsLoggedIn, selectUserId } from '@/core/session/loginSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
+import { store } from '@/core/store/store';
+import { gateOf, gates } from '@/features/payments/transactions/gate';
+import { TransactionObserver } from '@/features/payments/transactions/TransactionObserver';
+import { queryClient, renderWithProviders } from '@/testing/render';
+import { modalsRegister } from '../../modals/modalsRegister';
+
+const mockKeychain = new Map<string, string>();
+jest.mock('@/platform/secureStorage', () => ({
+  secureStorage: {
+    getItem: async (key: string) => mockKeychain?.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockKeychain?.set(key, value),
+    removeItem: async (key: string) => void mockKeychain?.delete(key),
+  },
+}));
+jest.mock('@/platform/webView', () => jest.requireActual('./PageStandIn'));
+jest.mock('@/platform/appEvents');
+jest.mock('@/core/navigation/goHome');
+jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: () => true }));
+jest.mock('@/core/ui/LottieLoader/LottieLoader', () => ({ LottieLoader: () => null }));
+jest.mock('@/core/config/domainConstants', () => ({
+  ...jest.requireActual('@/core/config/domainConstants'),
+  MODAL_ACTION_DELAY: 0,
+}));
+jest.setTimeout(60_000);
+configure({ asyncUtilTimeout: 15_000 });
+
+export let operator: RunningOperator;
+export let app: ReturnType<typeof useModalOpener> & {
+  closeAll: () => void;
+  setScreen: (screen: ReactNode) => void;
+};
+
+let view: ReturnType<typeof renderWithProviders>;
+let run = 0;
+let held: { operation: string; hasActed: () => void; released: Promise<void> } | undefined;
+
+function App() {
+  const { openModal } = useModalOpener();
+  const closeAll = useModal('').closeAllModals;
+  const [shown, setScreen] = useState<ReactNode>();
+  useEffect(() => void (app = { openModal, closeAll, setScreen }));
+  return (
+    <>
+      {shown}
+      {useAppSelector(selectIsLoggedIn) && <TransactionObserver />}
+    </>
+  );
+}
+
+function start() {
+  view = renderWithProviders(<App />, { language: 'en', modals: modalsRegister });
+}
+
+/** The app ends without a last word, and no answer reaches it any more. */
+function kill() {
+  const kept = new Map(mockKeychain);
+  run += 1;
+  view.unmount();
+  gates.clear();
+  queryClient.clear();
+  mockKeychain.clear();
+  kept.forEach((value, key) => mockKeychain.set(key, value));
+}
+
+export function restart() {
+  kill();
+  start();
+}
+
+/** The operator acts on the next such call, and its answer waits. */
+export function holdAnswer(operation: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  const acted = new Promise<void>((hasActed) => (held = { operation, hasActed, released }));
+  return { hasActed: () => waitFor(() => acted), release };
+}
+
+beforeAll(async () => {
+  operator = await startOperator();
+  const reach = globalThis.fetch;
+  globalThis.fetch = async (input, init) => {
+    const begunIn = run;
+    const isHeld = held && String(init?.body).includes(`mutation ${held.operation}`);
+    const hold = isHeld ? held : undefined;
+    if (hold) held = undefined;
+    const answer = reach(input, init);
+    await answer.catch(() => undefined);
+    hold?.hasActed();
+    await hold?.released;
+    return begunIn === run ? answer : new Promise(() => {});
+  };
+  // Answers and timers come when they like, as they do on a phone.
+  const { error } = console;
+  jest.spyOn(console, 'error').mockImplementation((message, ...rest) => {
+    if (!/not wrapped in act|not configured to support act/.test(String(message))) error(message, ...rest);
+  });
+});
+afterAll(() => operator.stop());
+
+export async function enter(name: string) {
+  await operator.reset();
+  await operator.setOrdering({ takesRepeats: true });
+  await operator.logIn(`${name}@example.com`);
+  for (const { serviceNumber } of store.getState().Repay.paymentEstablishmentDT) {
+    store.dispatch(resetPaymentEstablishmentDT({ serviceNumber }));
+  }
+  jest.mocked(goHome).mockClear();
+  start();
+}
+
+afterEach(() => {
+  kill();
+  mockKeychain.clear();
+  held = undefined;
+});
+
+export const see = (text: string | RegExp) => screen.findAllByText(text);
+export const isShown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+
+/** A button that has just taken the place of another is deaf for a moment. */
+async function pressFound(find: () => ReturnType<typeof screen.getByText>) {
+  const button = await waitFor(() => {
+    const found = find();
+    for (let node: typeof found | null = found; node; node = node.parent) {
+      expect(JSON.stringify(node.props.style) ?? '').not.toContain('"pointerEvents":"none"');
+    }
+    return found;
+  });
+  fireEvent.press(button);
+}
+
+export const press = (text: string | RegExp) => pressFound(() => screen.getAllByText(text).at(-1)!);
+export const pressId = (testID: string) => pressFound(() => screen.getByTestId(testID));
+
+/** Closes the dialog, or leaves the screen. */
+export async function leave() {
+  act(() => {
+    app.closeAll();
+    app.setScreen(undefined);
+  });
+  await waitFor(() => expect(screen.queryAllByLabelText('Close', { includeHiddenElements: true }).length).toBe(0));
+}
+
+/** What the app still keeps of the customer's payments and orders. */
+export const records = () => gateOf(selectUserId(store.getState())).journal.all();
+
+/** What the operator has charged, by state. */
+export const charges = async () =>
+  (await operator.read<{ status: string }>('ledger')).map(({ status }) => status);
+
+/** How often the thing was charged or ordered. */
+export async function count() {
+  const orders = await operator.read<{ state: string; categories: string[] }>('orders');
+  // A cancellation is kept as two orders, and one that waits for its payment is none yet.
+  const taken = orders.filter(
+    ({ state, categories }) => !['paying', 'cancelled'].includes(state) && !categories.includes('portout'),
+  );
+  // A renewal on the page is two charges: the crown that proves the card, and the month.
+  const purposes = (await operator.read<{ purpose: string }>('ledger')).map(({ purpose }) => purpose);
+  const repeats = purposes.map((one) => purposes.filter((other) => other === one).length);
+  return Math.max(taken.length, ...repeats);
+}
+
+export const UNKNOWN = /^We don’t know yet whether/;
+export const UNSETTLED = 'The payment is not finished yet';
+export const TOLD = /^Your (earlier payment|order) went through$/;

@@ -1,0 +1,72 @@
+import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
+
+import { MODAL_ACTION_DELAY } from '@/core/config/domainConstants';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { ModalStackContext } from '@/core/modals/modalManagerContext';
+import { useModalOpener } from '@/core/modals/useModal';
+import { selectUserId } from '@/core/session/loginSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { gateOf, type Gate } from './gate';
+import { keyOf } from './intent';
+import type { Transaction } from './journal';
+import { PageProbe } from './PageProbe';
+
+/** Time for a charge that was on its way to reach the gateway. */
+const SHORTEST_WAIT = 2_000;
+const LONGEST_WAIT = 5 * 60_000;
+
+interface InquiryProps {
+  gate: Gate;
+  recordKey: string;
+  since: number;
+}
+
+/** Asks after one transaction, the more seldom the older it gets. */
+function Inquiry({ gate, recordKey, since }: InquiryProps) {
+  useEffect(() => {
+    let isOver = false;
+    let timer = setTimeout(ask, SHORTEST_WAIT);
+    async function ask() {
+      await gate.lookAfter(recordKey);
+      const wait = Math.min(SHORTEST_WAIT + (Date.now() - since) / 4, LONGEST_WAIT);
+      if (!isOver) timer = setTimeout(ask, wait);
+    }
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [gate, recordKey, since]);
+  return null;
+}
+
+/** Sees to the end what no dialog shows any more, and tells of it once no other is in the way. */
+export function TransactionObserver() {
+  const gate = gateOf(useAppSelector(selectUserId));
+  const records = useSyncExternalStore(gate.subscribe, gate.getUnattended);
+  const { openModal } = useModalOpener();
+  const isFree = useContext(ModalStackContext).length === 0;
+
+  // Once for each state of a record, also where the dialog could not be loaded.
+  const [announced] = useState(() => new WeakSet<Transaction>());
+
+  useEffect(() => {
+    const news = records.find((one) => (one.outcome || !one.isLeft) && !announced.has(one));
+    if (!news || !isFree) return;
+    const timer = setTimeout(() => {
+      announced.add(news);
+      openModal(ModalEnum.UNFINISHED_PAYMENT, { key: keyOf(news.intent) });
+    }, MODAL_ACTION_DELAY / 2);
+    return () => clearTimeout(timer);
+  }, [records, isFree, announced, openModal]);
+
+  return (
+    <>
+      <PageProbe />
+      {records
+        .filter(({ outcome, isFollowed }) => outcome !== 'failed' && !isFollowed)
+        .map(({ intent, since }) => (
+          <Inquiry key={keyOf(intent)} gate={gate} recordKey={keyOf(intent)} since={since} />
+        ))}
+    </>
+  );
+}

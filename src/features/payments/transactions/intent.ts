@@ -1,0 +1,62 @@
+import { formatCrowns } from '@/core/format/crowns';
+import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
+import { Translator } from '@/packages/foundation/services/translator';
+
+export type IntentKind =
+  | 'bill'
+  | 'topUp'
+  | 'card'
+  | 'repayment'
+  | 'pack'
+  | 'tariff'
+  | 'tv'
+  | 'renewal'
+  | 'change'
+  | 'suspension'
+  | 'cancellation'
+  | 'tvCancellation'
+  | 'newSim'
+  | 'activation'
+  | 'block'
+  | 'unblock';
+
+/** What the customer wants paid or ordered. Plain data, since it is kept across a restart. */
+export interface Intent {
+  kind: IntentKind;
+  baNumber: string;
+  serviceNumber?: string;
+  offeringId?: string;
+  /** Of the offering. */
+  name?: string;
+  /** In crowns. */
+  amount?: number;
+  /** What else a payment page was opened for: another cart or card needs a page of its own. */
+  terms?: string;
+  /** Its success is reported as a purchase to the app events. */
+  isReported?: boolean;
+  /** Its success leads to the activation of an eSIM. */
+  isESim?: boolean;
+}
+
+/** Two intents with one key are the same thing, whatever the amount, the card or the cart. */
+export function keyOf({ kind, baNumber, serviceNumber, offeringId }: Intent) {
+  if (kind === 'tariff' || kind === 'tv') return kind;
+  if (kind === 'pack') return `${kind} ${serviceNumber} ${offeringId}`;
+  return `${kind === 'unblock' ? 'block' : kind} ${serviceNumber ?? baNumber}`;
+}
+
+export const isSameIntent = (one: Intent, other: Intent) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+export const isPayment = ({ kind }: Intent) =>
+  ['bill', 'topUp', 'card', 'repayment'].includes(kind);
+
+/** As the customer would call it. */
+export function nameIntent({ kind, baNumber, serviceNumber = '', name = '', amount }: Intent) {
+  const thing = Translator.translate(`transaction_of_${kind}`, [], {
+    account: baNumber,
+    number: krPhoneNumberFormatter(serviceNumber, '\u00a0'),
+    name,
+  });
+  return amount ? `${thing}, ${formatCrowns(amount).replaceAll(' ', '\u00a0')}` : thing;
+}

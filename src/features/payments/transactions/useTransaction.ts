@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModalOpener } from '@/core/modals/useModal';
+import { selectUserId } from '@/core/session/loginSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import type { GatewayResult } from '../gateway/gatewayResult';
+import { gateOf, type Progress, type Stage } from './gate';
+import { keyOf, type Intent } from './intent';
+import type { Transaction } from './journal';
+import type { Request } from './request';
+
+type Shown<Answer> = Omit<Progress<Answer>, 'stage'> & {
+  stage: Stage | 'idle' | 'busy';
+  intent?: Intent;
+  /** It is about something that was sent before this view was there. */
+  isEarlier?: boolean;
+  isHandedOver?: boolean;
+};
+
+interface Visit<Answer> {
+  key: string;
+  request?: Request<Answer>;
+  /** The transaction that was begun or paid here, by its time. */
+  own?: number;
+  isClosed?: boolean;
+  isGone?: boolean;
+  release?: () => void;
+}
+
+const undecided: Stage[] = ['page', 'unsettled', 'unknown'];
+
+/**
+ * One view's way to the gate. What the view cannot show goes to the dialog of unfinished payments:
+ * an earlier success, and for a view that is no dialog, all that is undecided.
+ */
+export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'dialog') {
+  const gate = gateOf(useAppSelector(selectUserId));
+  const { openModal } = useModalOpener();
+  const [shown, setShown] = useState<Shown<Answer>>({ stage: 'idle' });
+  const visit = useRef<Visit<Answer>>({ key: '' });
+
+  useEffect(() => {
+    const current = visit.current;
+    current.isGone = false;
+    return () => {
+      current.isGone = true;
+      current.release?.();
+    };
+  }, []);
+
+  // An outcome counts as told once it has been drawn.
+  const end = useEffectEvent((record: Transaction) => {
+    // A mutation that is answered has what it changes read anew by itself.
+    const byMutation = shown.answer ? () => undefined : undefined;
+    void gate.end(record, visit.current.request?.refresh ?? byMutation);
+  });
+  useEffect(() => {
+    if (shown.record?.outcome) end(shown.record);
+  }, [shown.record]);
+
+  function show(progress: Progress<Answer>, intent?: Intent) {
+    const current = visit.current;
+    const { stage, record } = progress;
+    if (current.isGone) return;
+    if (record && (progress.isNew || stage === 'page' || !current.request)) current.own = record.since;
+    const isEarlier = Boolean(record) && record?.since !== current.own;
+    const cannotShow = stage === 'done' ? isEarlier : place === 'screen' && undecided.includes(stage);
+    current.isClosed = stage === 'done' && !isEarlier;
+    if (!cannotShow) return setShown({ ...progress, isEarlier, intent: record?.intent ?? intent });
+
+    openModal(ModalEnum.UNFINISHED_PAYMENT, { key: current.key, request: current.request });
+    current.release?.();
+    setShown({ stage: place === 'screen' ? 'idle' : 'busy', isHandedOver: true });
+  }
+
+  /** One step at a time, and none after a success. */
+  function take(key: string, step: () => Promise<Progress<Answer>>, intent?: Intent) {
+    const current = visit.current;
+    if (current.isClosed) return;
+    const release = gate.hold(key);
+    current.release?.();
+    Object.assign(current, { key, release, isClosed: true });
+    setShown({ stage: 'busy' });
+    void step().then((progress) => show(progress, intent));
+  }
+
+  function begin(request: Request<Answer>, overruled?: Transaction) {
+    if (!visit.current.isClosed) visit.current.request = request;
+    take(keyOf(request.intent), () => gate.begin(request, overruled), request.intent);
+  }
+
+  return {
+    ...shown,
+    begin,
+    resume: (key: string) => take(key, () => gate.resume(key)),
+    /** Safe at any time: the gate finds out first. */
+    tryAgain() {
+      if (visit.current.request) begin(visit.current.request);
+    },
+    /** Sends although the last one is undecided. */
+    insist(request = visit.current.request) {
+      if (request) begin(request, shown.record);
+    },
+    takeResult(result: GatewayResult) {
+      const { key } = visit.current;
+      take(key, () => gate.takeResult(key, result));
+    },
+    notePageUse: () => void gate.notePageUse(visit.current.key),
+    notePageFailure(wasSeen: boolean) {
+      const { record, stage } = shown;
+      if (visit.current.isClosed || stage !== 'page') return;
+      // Nobody can have paid on a new page that never appeared.
+      if (record && !wasSeen && shown.isNew) void gate.end(record);
+      setShown({ ...shown, stage: 'unreachable' });
+    },
+  };
+}
+
+export type TransactionControls<Answer = unknown> = ReturnType<typeof useTransaction<Answer>>;
