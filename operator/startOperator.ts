@@ -111,7 +111,8 @@ async function answer(
   if (fault?.delay) await wait(fault.delay);
   if (fault?.refuse) {
     // A browser sends a call again by itself when it has heard nothing at all.
-    if (given) response.writeHead(200, { 'Content-Length': 2 }).write('{', () => response.destroy());
+    if (given)
+      response.writeHead(200, { 'Content-Length': 2 }).write('{', () => response.destroy());
     else response.destroy();
     return;
   }

@@ -1,4 +1,15 @@
 import { crossRoads, orderCases } from './testing/cases';
-import { activation, cancellation, change, newESim, renewal, suspension, tvCancellation } from './testing/roads';
+import {
+  activation,
+  cancellation,
+  change,
+  newESim,
+  renewal,
+  suspension,
+  tvCancellation,
+} from './testing/roads';
 
-crossRoads([renewal, change, suspension, cancellation, tvCancellation, newESim, activation], orderCases);
+crossRoads(
+  [renewal, change, suspension, cancellation, tvCancellation, newESim, activation],
+  orderCases,
+);

@@ -20,14 +20,16 @@ import {
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { logFBEvent } from '@/core/analytics/facebookEvents';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { goHome } from '@/core/navigation/goHome';
 import { selectUserId } from '@/core/session/loginSelectors';
+import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
 import { gateOf } from '@/features/payments/transactions/gate';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import { Translator } from '@/packages/foundation/services/translator';
-import { logAppEvent } from '@/platform/appEvents';
+
 import { RepaymentsObserver } from '../observers/RepaymentsObserver';
 import { bill, cardChange, pack, repayment, tariff, topUp, type Road } from './testing/roads';
 
@@ -67,7 +69,7 @@ test.each([
   ['its dialog has gone', () => {}],
   ['a restart', restart],
 ])('a purchase that is settled after %s finishes as its checkout would', async (_, goOn) => {
-  jest.mocked(logAppEvent).mockClear();
+  jest.mocked(logFBEvent).mockClear();
   await leaveUnsettled(tariff.other);
   goOn();
   await operator.removeFaults();
@@ -76,7 +78,7 @@ test.each([
   await press('Done');
   await screen.findByTestId('esim_activation_cta');
   expect(goHome).toHaveBeenCalledTimes(1);
-  expect(jest.mocked(logAppEvent).mock.calls).toEqual([['Purchase']]);
+  expect(jest.mocked(logFBEvent).mock.calls).toEqual([['Purchase']]);
   expect(records()).toEqual([]);
 });
 
@@ -96,6 +98,19 @@ test('a success waits for its own login', async () => {
   await operator.logIn('ondrej.kosina@example.com');
   await see(TOLD);
   await waitFor(() => expect(store.getState().Repay.paymentEstablishmentDT).toHaveLength(1));
+});
+
+test('a repayment is not made again after a new login, while the books lag', async () => {
+  await repayment.prepare();
+  await repayment.go();
+  await press('page: pay');
+  await see(repayment.success());
+  await leave();
+  const [repaid] = store.getState().Repay.paymentEstablishmentDT;
+  act(() => void store.dispatch(resetPaymentEstablishmentDT(repaid!)));
+  restart();
+  await repayment.go();
+  await see('This is paid already');
 });
 
 test('a return that the operator refuses is called neither paid nor unpaid', async () => {

@@ -44,7 +44,11 @@ export const GET_PAYMENT_INSTRUCTION_QRY = gql<
   }
 `;
 
-export const usePaymentInstructionQuery = (billingAccountId = '', serviceNumber = '', changes?: QueryChanges<GetPaymentInstructionQry>) =>
+export const usePaymentInstructionQuery = (
+  billingAccountId = '',
+  serviceNumber = '',
+  changes?: QueryChanges<GetPaymentInstructionQry>,
+) =>
   useServerQuery({
     queryKey: [PAYMENT_INSTRUCTION_QUERY_KEY, serviceNumber, billingAccountId],
     queryFn: () => postQuery(GET_PAYMENT_INSTRUCTION_QRY, { billingAccountId, serviceNumber }),

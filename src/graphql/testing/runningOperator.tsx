@@ -105,7 +105,11 @@ export async function startOperator() {
     removeFaults: () => reachNetwork(`${url}/operator/faults`, { method: 'DELETE' }),
     /** Switches the ways of the ordering service. */
     setOrdering: (ways: object) =>
-      reachNetwork(`${url}/operator/ordering`, { method: 'PATCH', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(ways) }),
+      reachNetwork(`${url}/operator/ordering`, {
+        method: 'PATCH',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify(ways),
+      }),
     /** The payments or the orders that have been made since the start. */
     read: async <Entry,>(book: 'ledger' | 'orders') =>
       (await (await reachNetwork(`${url}/operator/${book}`)).json()) as Entry[],

@@ -8,7 +8,10 @@ export function WebView({ uri, ...events }: WebViewProps) {
   const [isShown, setIsShown] = useState(false);
 
   async function load(body?: string) {
-    const form = { method: 'POST', headers: { 'Content-Type': 'application/x-www-form-urlencoded' } };
+    const form = {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    };
     const answer = await fetch(uri, { redirect: 'manual', ...(body && { ...form, body }) });
     const next = answer.headers.get('location');
     const url = next && new URL(next, 'http://localhost:3210').href;
@@ -20,7 +23,7 @@ export function WebView({ uri, ...events }: WebViewProps) {
   }
 
   const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
+  useEffect(() => void Promise.resolve().then(() => open()), []);
 
   function submit(result: string) {
     events.onLoadStart?.();

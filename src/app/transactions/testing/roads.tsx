@@ -86,7 +86,12 @@ const withCart = (kind: PurchaseKind) => async () => {
   );
   const { id } = createCart;
   if (kind === 'tariff') await postQuery(TAKE_AWAY, { id });
-  act(() => void store.dispatch(kind === 'tv' ? setKRTVCartId({ KRTVCartId: id }) : setShoppingCartID(id)));
+  act(
+    () =>
+      void store.dispatch(
+        kind === 'tv' ? setKRTVCartId({ KRTVCartId: id }) : setShoppingCartID(id),
+      ),
+  );
 };
 
 /** A wizard's last step, as far as its order goes. */
@@ -117,12 +122,19 @@ const dayPass = {
 
 export const pack = withCards(
   { name: 'a pack', prepare: of('tereza.lipova'), operation: ORDER, success: PAID, isPriced: true },
-  () => open(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, { addOnsProduct: dayPass, rootId: '1', pieces: 2 }),
+  () =>
+    open(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, { addOnsProduct: dayPass, rootId: '1', pieces: 2 }),
 );
 
 export const tvRepayment = withCards(
-  { name: 'the repayment of a TV', prepare: of('jiri.tesar'), operation: 'patchPaymentInstruction', success: PAID },
-  () => open(ModalEnum.REPAY_KRTV_TARVO, { billingAccountId: '2000410', serviceNumber: '80100411' }),
+  {
+    name: 'the repayment of a TV',
+    prepare: of('jiri.tesar'),
+    operation: 'patchPaymentInstruction',
+    success: PAID,
+  },
+  () =>
+    open(ModalEnum.REPAY_KRTV_TARVO, { billingAccountId: '2000410', serviceNumber: '80100411' }),
   { operation: 'establishPayment' },
 );
 

@@ -23,7 +23,7 @@ jest.mock('@/platform/secureStorage', () => ({
   },
 }));
 jest.mock('@/platform/webView', () => jest.requireActual('./PageStandIn'));
-jest.mock('@/platform/appEvents');
+jest.mock('@/core/analytics/facebookEvents');
 jest.mock('@/core/navigation/goHome');
 jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: () => true }));
 jest.mock('@/core/ui/LottieLoader/LottieLoader', () => ({ LottieLoader: () => null }));
@@ -48,7 +48,7 @@ function App() {
   const { openModal } = useModalOpener();
   const closeAll = useModal('').closeAllModals;
   const [shown, setScreen] = useState<ReactNode>();
-  useEffect(() => void (app = { openModal, closeAll, setScreen }));
+  useEffect(() => void (app = { openModal, closeAll, setScreen }), [openModal, closeAll]);
   return (
     <>
       {shown}
@@ -102,7 +102,8 @@ beforeAll(async () => {
   // Answers and timers come when they like, as they do on a phone.
   const { error } = console;
   jest.spyOn(console, 'error').mockImplementation((message, ...rest) => {
-    if (!/not wrapped in act|not configured to support act/.test(String(message))) error(message, ...rest);
+    if (!/not wrapped in act|not configured to support act/.test(String(message)))
+      error(message, ...rest);
   });
 });
 afterAll(() => operator.stop());
@@ -148,11 +149,16 @@ export async function leave() {
     app.closeAll();
     app.setScreen(undefined);
   });
-  await waitFor(() => expect(screen.queryAllByLabelText('Close', { includeHiddenElements: true }).length).toBe(0));
+  await waitFor(() =>
+    expect(screen.queryAllByLabelText('Close', { includeHiddenElements: true }).length).toBe(0),
+  );
 }
 
 /** What the app still keeps of the customer's payments and orders. */
-export const records = () => gateOf(selectUserId(store.getState())).journal.all();
+export const records = () =>
+  gateOf(selectUserId(store.getState()))
+    .journal.all()
+    .filter(({ standsUntil }) => !standsUntil);
 
 /** What the operator has charged, by state. */
 export const charges = async () =>
@@ -163,10 +169,13 @@ export async function count() {
   const orders = await operator.read<{ state: string; categories: string[] }>('orders');
   // A cancellation is kept as two orders, and one that waits for its payment is none yet.
   const taken = orders.filter(
-    ({ state, categories }) => !['paying', 'cancelled'].includes(state) && !categories.includes('portout'),
+    ({ state, categories }) =>
+      !['paying', 'cancelled'].includes(state) && !categories.includes('portout'),
   );
   // A renewal on the page is two charges: the crown that proves the card, and the month.
-  const purposes = (await operator.read<{ purpose: string }>('ledger')).map(({ purpose }) => purpose);
+  const purposes = (await operator.read<{ purpose: string }>('ledger')).map(
+    ({ purpose }) => purpose,
+  );
   const repeats = purposes.map((one) => purposes.filter((other) => other === one).length);
   return Math.max(taken.length, ...repeats);
 }

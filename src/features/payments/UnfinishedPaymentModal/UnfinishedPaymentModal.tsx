@@ -62,7 +62,12 @@ export default function UnfinishedPaymentModal({
     if (stage === 'page') {
       return (
         <>
-          <KRGText i18nKey="transaction_page_hint" translateOption={{ thing }} regular style={hint} />
+          <KRGText
+            i18nKey="transaction_page_hint"
+            translateOption={{ thing }}
+            regular
+            style={hint}
+          />
           <PaymentPage transaction={transaction} />
         </>
       );
@@ -83,7 +88,9 @@ export default function UnfinishedPaymentModal({
       <ResultCard
         type={outcome === 'done' ? 'success' : 'failure'}
         title={`transaction_${outcome}_${word}_title`}
-        text={hasCode ? 'transaction_done_cancellation_text' : `transaction_${outcome}_${word}_text`}
+        text={
+          hasCode ? 'transaction_done_cancellation_text' : `transaction_${outcome}_${word}_text`
+        }
         descriptionTranslateOption={{ thing }}
         primaryBtnTitle="card_payment_done"
         onPressPrimaryBtn={closeModal}

@@ -9,7 +9,10 @@ import type { TransactionControls } from '../transactions/useTransaction';
 import { readGatewayResult } from './gatewayResult';
 
 interface PaymentPageProps {
-  transaction: Pick<TransactionControls, 'record' | 'takeResult' | 'notePageUse' | 'notePageFailure'>;
+  transaction: Pick<
+    TransactionControls,
+    'record' | 'takeResult' | 'notePageUse' | 'notePageFailure'
+  >;
 }
 
 const HEIGHT =
@@ -19,7 +22,8 @@ const HEIGHT =
 export function PaymentPage({ transaction }: PaymentPageProps) {
   const height = useSheetBodyHeight(HEIGHT);
   const loads = useRef({ begun: 0, ended: 0 });
-  const fail = () => transaction.notePageFailure(loads.current.ended > 0 || loads.current.begun > 1);
+  const fail = () =>
+    transaction.notePageFailure(loads.current.ended > 0 || loads.current.begun > 1);
 
   function move() {
     if (loads.current.ended > 0) transaction.notePageUse();
@@ -52,9 +56,9 @@ export function PaymentPage({ transaction }: PaymentPageProps) {
         url={transaction.record?.page?.url ?? ''}
         onShouldStartLoadWithRequest={mayLoad}
         onLoadStart={() => {
- loads.current.begun += 1;
- move();
- }}
+          loads.current.begun += 1;
+          move();
+        }}
         onLoadEnd={() => (loads.current.ended += 1)}
         onError={fail}
         onHttpError={fail}

@@ -7,7 +7,14 @@ import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { isPayment, nameIntent, type Intent } from './intent';
 import type { TransactionControls } from './useTransaction';
 
-const setbacks = ['refused', 'cancelled', 'standing', 'unreachable', 'unsettled', 'unknown'] as const;
+const setbacks = [
+  'refused',
+  'cancelled',
+  'standing',
+  'unreachable',
+  'unsettled',
+  'unknown',
+] as const;
 type SetbackStage = (typeof setbacks)[number];
 
 export const isSetback = (stage: string): stage is SetbackStage =>
@@ -29,7 +36,10 @@ export function Setback({ transaction, onTryAgain, onInsist, onClose }: SetbackP
   const { stage, intent, isEarlier } = transaction;
   if (!intent || !isSetback(stage)) return null;
   const word = wordFor(intent);
-  const named = { type: 'failure', descriptionTranslateOption: { thing: nameIntent(intent) } } as const;
+  const named = {
+    type: 'failure',
+    descriptionTranslateOption: { thing: nameIntent(intent) },
+  } as const;
 
   if (stage === 'standing') {
     return (

@@ -37,6 +37,8 @@ export interface Progress<Answer = unknown> {
 /** For how long an unanswered call, and a payment page that was used, may still take effect. */
 const CALL_DOUBT = 2 * 60_000;
 const PAGE_DOUBT = 10 * 60_000;
+/** For so long the operator may go on asking for a payment that was made up for. */
+const UNTIL_BOOKED = 31 * 60_000;
 
 const isInDoubt = ({ doubtUntil }: Transaction) => Date.now() < doubtUntil;
 
@@ -70,9 +72,11 @@ export class Gate {
     return this.inTurn(key, async (): Promise<Progress<Answer>> => {
       const earlier = this.journal.find(key);
       if (!earlier) return this.send(request);
+      if (earlier.standsUntil) return { stage: 'standing' };
       const found = await this.inquire(key);
       const stage = found === 'page' ? this.judgeOpenPage(earlier, request) : found;
-      const isOverruled = overruled?.since === earlier.since && stage !== 'done' && stage !== 'page';
+      const isOverruled =
+        overruled?.since === earlier.since && stage !== 'done' && stage !== 'page';
       if (isOverruled || ['failed', 'refused', 'cancelled'].includes(stage)) {
         await this.journal.remove(key);
         return this.send(request);
@@ -105,9 +109,12 @@ export class Gate {
   end({ intent, since }: Transaction, refresh?: Request['refresh']) {
     const key = keyOf(intent);
     return this.inTurn(key, async () => {
-      if (this.journal.find(key)?.since !== since || !this.isLoggedIn()) return;
+      const record = this.journal.find(key);
+      if (record?.since !== since || record.standsUntil || !this.isLoggedIn()) return;
       await this.follow(key, refresh);
-      await this.journal.remove(key);
+      const stands = record.outcome === 'done' && intent.kind === 'repayment';
+      if (stands) await this.journal.change(key, { standsUntil: Date.now() + UNTIL_BOOKED });
+      else await this.journal.remove(key);
     });
   }
 
@@ -242,7 +249,9 @@ export class Gate {
   private isHeld = (key: string) => [...this.holds].some((hold) => hold.key === key);
 
   private announce() {
-    this.unattended = this.journal.all().filter(({ intent }) => !this.isHeld(keyOf(intent)));
+    this.unattended = this.journal
+      .all()
+      .filter(({ intent, standsUntil }) => !standsUntil && !this.isHeld(keyOf(intent)));
     this.listeners.forEach((listener) => listener());
   }
 }

@@ -26,6 +26,8 @@ export interface Transaction {
   isFollowed?: boolean;
   /** The customer has walked away from it. One that a restart has cut off is shown again. */
   isLeft?: boolean;
+  /** It is told, and kept until then only because the operator does not show it yet. */
+  standsUntil?: number;
 }
 
 const SERVICE = 'unfinishedPayment';
@@ -49,7 +51,8 @@ export class Journal {
     this.loaded = this.load().catch(report);
   }
 
-  all = () => this.records.filter(({ since }) => Date.now() < since + LIFETIME);
+  all = () =>
+    this.records.filter(({ since, standsUntil }) => Date.now() < (standsUntil ?? since + LIFETIME));
 
   find = (key: string) => this.all().find(({ intent }) => keyOf(intent) === key);
 

@@ -1,5 +1,8 @@
 import { Category } from '@/graphql/model/subscription/category';
-import { PaymentInstructionScheduleStatus, PaymentInstructionStatus } from '@/graphql/model/subscription/payments';
+import {
+  PaymentInstructionScheduleStatus,
+  PaymentInstructionStatus,
+} from '@/graphql/model/subscription/payments';
 import { isPendingOrder, isTakenOrder } from '@/graphql/model/subscription/pendingOrders';
 import { fetchOrderTraces } from '@/graphql/orders/orderTraces';
 import { fetchIsSimBlocked } from '@/graphql/orders/serviceQualification';
@@ -37,7 +40,9 @@ async function readOrders({ kind, baNumber, serviceNumber, offeringId }: Intent)
     .filter(
       ({ productOrderItem }) =>
         !serviceNumber ||
-        productOrderItem?.[0]?.product?.relatedParty?.some((party) => 'id' in party && party.id === serviceNumber),
+        productOrderItem?.[0]?.product?.relatedParty?.some(
+          (party) => 'id' in party && party.id === serviceNumber,
+        ),
     )
     .filter(({ category, productOrderItem }) =>
       wanted

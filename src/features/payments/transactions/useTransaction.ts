@@ -63,9 +63,11 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     const current = visit.current;
     const { stage, record } = progress;
     if (current.isGone) return;
-    if (record && (progress.isNew || stage === 'page' || !current.request)) current.own = record.since;
+    if (record && (progress.isNew || stage === 'page' || !current.request))
+      current.own = record.since;
     const isEarlier = Boolean(record) && record?.since !== current.own;
-    const cannotShow = stage === 'done' ? isEarlier : place === 'screen' && undecided.includes(stage);
+    const cannotShow =
+      stage === 'done' ? isEarlier : place === 'screen' && undecided.includes(stage);
     current.isClosed = stage === 'done' && !isEarlier;
     if (!cannotShow) return setShown({ ...progress, isEarlier, intent: record?.intent ?? intent });
 

@@ -29,7 +29,11 @@ export function useCompletion(cart: PurchaseCart, baNumber: string) {
     if (stage === 'done') succeed();
   }, [stage]);
 
-  const attempt: Source = { isLoading: stage === 'busy', isError: stage === 'failed', refetch: tryAgain };
+  const attempt: Source = {
+    isLoading: stage === 'busy',
+    isError: stage === 'failed',
+    refetch: tryAgain,
+  };
   return {
     hasCard: Boolean(saved.card),
     complete: saved.card ? () => begin(order.request()) : checkOut,

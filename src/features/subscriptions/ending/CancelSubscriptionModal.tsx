@@ -21,13 +21,19 @@ function CancelSubscriptionModal({
 }: ModalBodyProps<ModalEnum.CANCEL_SUBSCRIPTION>) {
   const line = useEndingLine(openModalParams.serviceNumber);
   const mobileOrder = useOrder({
- intent: { kind: 'cancellation' }, mutation: useCancelSubscription(), variables: line.withoutTariff });
+    intent: { kind: 'cancellation' },
+    mutation: useCancelSubscription(),
+    variables: line.withoutTariff,
+  });
   const tvOrder = useOrder({
- intent: { kind: 'tvCancellation' }, mutation: useCancelKRTVTarvoSubscription(), variables: {
-    ...line.root,
-    productOfferingID: TV_ROOT,
-    level1ProductInstanceID: selectKRTVTarvoL1ProductId(line.tree),
-  }});
+    intent: { kind: 'tvCancellation' },
+    mutation: useCancelKRTVTarvoSubscription(),
+    variables: {
+      ...line.root,
+      productOfferingID: TV_ROOT,
+      level1ProductInstanceID: selectKRTVTarvoL1ProductId(line.tree),
+    },
+  });
   const isTv =
     !tvOrder.isIdle ||
     getProductGroup(line.tree?.products?.[0]) === SubscriptionType.KrtvSubscription;

@@ -38,7 +38,10 @@ function SuspendSubscriptionModal({
 }: ModalBodyProps<ModalEnum.SUSPEND_SUBSCRIPTION>) {
   const line = useEndingLine(openModalParams.serviceNumber);
   const order = useOrder({
- intent: { kind: 'suspension' }, mutation: useSuspendProduct(), variables: line.withoutTariff });
+    intent: { kind: 'suspension' },
+    mutation: useSuspendProduct(),
+    variables: line.withoutTariff,
+  });
   const suspend = useOutageGuard(closeModal)(order.place);
   const end = { terminationDate: line.endDate };
   if (line.isSuspended && !order.isSuccess)

@@ -4,7 +4,14 @@ import type { ModalBodyProps } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectISReadOnlyOutage } from '@/core/store/selectors/systemOutage';
-import { readOrderReply, useTransaction, type Intent, type OrderAnswer, type Reply, type TransactionControls } from '@/features/payments';
+import {
+  readOrderReply,
+  useTransaction,
+  type Intent,
+  type OrderAnswer,
+  type Reply,
+  type TransactionControls,
+} from '@/features/payments';
 import type { Readiness } from '@/graphql/client/mergeStates';
 
 interface Order<Variables, Answer> {
@@ -17,7 +24,9 @@ interface Order<Variables, Answer> {
 
 /** A service order has no state and no price: an answer is its success. */
 const readReply = <Answer extends object>(answer: Answer): Reply<Answer> =>
-  'createServiceOrder' in answer ? { stage: 'done', answer } : readOrderReply(answer as Answer & OrderAnswer);
+  'createServiceOrder' in answer
+    ? { stage: 'done', answer }
+    : readOrderReply(answer as Answer & OrderAnswer);
 
 /** Nothing, unless every id is there. */
 export const ifComplete = <Ids extends Record<string, string>>(ids: Ids) =>

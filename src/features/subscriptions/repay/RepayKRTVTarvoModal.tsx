@@ -37,7 +37,11 @@ export default function RepayKRTVTarvoModal({
 
   // The payment page saves its card, and that must not lead back to the question.
   const [isOnGateway, setIsOnGateway] = useState(false);
-  const hasNoCard = transaction.stage === 'idle' && !data.isLoading && !data.isError && !saved.data?.bankCard?.length;
+  const hasNoCard =
+    transaction.stage === 'idle' &&
+    !data.isLoading &&
+    !data.isError &&
+    !saved.data?.bankCard?.length;
   if (hasNoCard && !isOnGateway) setIsOnGateway(true);
 
   if (repayment.wasPaidBefore) return <AlreadyRepaid />;

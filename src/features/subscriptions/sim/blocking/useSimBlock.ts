@@ -35,7 +35,10 @@ export function useSimBlock(
     serviceOrderItemId: 'SERVICE_SIM_SUSPEND_LOST_STOLEN',
   });
   const order = useOrder({
- intent: { kind: state === 'active' ? 'block' : 'unblock' }, mutation: useCreateServiceOrderMutation(), variables: ids && { ...ids, state } });
+    intent: { kind: state === 'active' ? 'block' : 'unblock' },
+    mutation: useCreateServiceOrderMutation(),
+    variables: ids && { ...ids, state },
+  });
   const guard = useOutageGuard(closeModal);
 
   const say = (key: string) =>

@@ -77,11 +77,16 @@ interface CreateOrderProps {
 export function CreateOrderComponent({ serviceNumber, needsOrder, onFailure }: CreateOrderProps) {
   const line = useLine(serviceNumber);
   const order = useOrder({
- intent: { kind: 'newSim' }, mutation: useESIMSwapCreate(), variables: selectSwapIds(line), place: 'screen' });
+    intent: { kind: 'newSim' },
+    mutation: useESIMSwapCreate(),
+    variables: selectSwapIds(line),
+    place: 'screen',
+  });
   useOnceReady({ isLoading: line.isLoading || !needsOrder, isError: line.isError }, order.place);
 
   const { stage, isHandedOver } = order.transaction;
-  const hasFailed = order.isError || stage === 'standing' || (line.isError && needsOrder && !order.isSuccess);
+  const hasFailed =
+    order.isError || stage === 'standing' || (line.isError && needsOrder && !order.isSuccess);
   const fail = useEffectEvent(onFailure);
   useEffect(() => {
     if (hasFailed) fail();

@@ -57,7 +57,10 @@ function ReissueESimModal({
   useHomeAfterClosing(setOnCloseHandler);
   const line = useLine(openModalParams.serviceNumber);
   const order = useOrder({
- intent: { kind: 'newSim' }, mutation: useESIMSwapCreate(), variables: selectSwapIds(line) });
+    intent: { kind: 'newSim' },
+    mutation: useESIMSwapCreate(),
+    variables: selectSwapIds(line),
+  });
   return (
     <OrderSteps
       data={line}

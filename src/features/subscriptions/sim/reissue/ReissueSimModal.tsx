@@ -21,7 +21,9 @@ export default function ReissueSimModal({
   const line = useLine(delivery.serviceNumber);
   const ids = selectSwapIds(line);
   const order = useOrder({
- intent: { kind: 'newSim' }, mutation: useSIMSwapCreate(), variables: ids && {
+    intent: { kind: 'newSim' },
+    mutation: useSIMSwapCreate(),
+    variables: ids && {
       ...ids,
       deliveryInstructionType: delivery.selectedMethod,
       phoneNumber: delivery.phone,
