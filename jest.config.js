@@ -12,17 +12,31 @@ const transformed = [
   'i18n-js',
 ].join('|');
 
+const libraries = [
+  './node_modules/react-native-gesture-handler/jestSetup.js',
+  './scripts/jest/setup.js',
+];
+
 const app = {
   displayName: 'app',
   preset: 'jest-expo',
   testEnvironment: './scripts/jest/environment.js',
-  setupFiles: [
-    './node_modules/react-native-gesture-handler/jestSetup.js',
-    './scripts/jest/setup.js',
-  ],
+  setupFiles: [...libraries, './scripts/jest/modalsAtOnce.js'],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`/node_modules/(?!(${transformed}))`],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.cache'],
 };
 
-module.exports = { projects: [app, '<rootDir>/operator/jest.config.js'], testTimeout: 15000 };
+/** The whole app, on the code that this system's bundle is made of. */
+const phone = (system) => ({
+  ...app,
+  displayName: system,
+  preset: `jest-expo/${system}`,
+  setupFiles: [...libraries, './tests/phones/nativeParts.ts'],
+  testMatch: ['<rootDir>/tests/phones/*.test.{ts,tsx}'],
+});
+
+module.exports = {
+  projects: [app, phone('android'), phone('ios'), '<rootDir>/operator/jest.config.js'],
+  testTimeout: 15000,
+};

@@ -60,6 +60,7 @@ export type Twins = [
   Holds<Alike<typeof import('@/platform/identity/LoginPageHost'), typeof import('@/platform/identity/LoginPageHost.web')>>,
   Holds<Alike<typeof import('@/platform/identity/loginPage'), typeof import('@/platform/identity/loginPage.web')>>,
   Holds<Alike<typeof import('@/platform/idle'), typeof import('@/platform/idle.web')>>,
+  Holds<Alike<typeof import('@/platform/ModalView/index'), typeof import('@/platform/ModalView/index.web')>>,
   Holds<Alike<typeof import('@/platform/networkState'), typeof import('@/platform/networkState.web')>>,
   Holds<Alike<typeof import('@/platform/openingPicture'), typeof import('@/platform/openingPicture.web')>>,
   Holds<Alike<typeof import('@/platform/permissions/device'), typeof import('@/platform/permissions/device.web')>>,

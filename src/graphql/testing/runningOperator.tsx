@@ -1,6 +1,3 @@
-import { spawn } from 'node:child_process';
-import { createInterface } from 'node:readline';
-
 import { notifyManager } from '@tanstack/react-query';
 import {
   act,
@@ -17,6 +14,7 @@ import { setPickedItem } from '@/core/store/slices/currentAccount';
 import { store } from '@/core/store/store';
 import { createProviders } from '@/testing/render';
 import { queryClient } from '../client/queryClient';
+import { reachNetwork, spawnOperator } from './operatorProcess';
 
 // Tests import this file before what they test, which reads the build as soon as it is loaded.
 jest.mock('expo-constants', () => ({
@@ -34,24 +32,9 @@ jest.mock('@/platform/randomUuid', () => ({
   randomUuid: () => jest.requireActual<typeof import('node:crypto')>('node:crypto').randomUUID(),
 }));
 
-// The phone's environment replaces this function, and keeps the one that reaches the network.
-const reachNetwork = (globalThis as unknown as { originalfetch: typeof fetch }).originalfetch;
-
-async function start() {
-  const operator = spawn(process.execPath, ['--import', 'tsx', 'operator/main.ts'], {
-    env: { ...process.env, PORT: '0' },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  for await (const line of createInterface({ input: operator.stdout })) {
-    const url = /http:\S+/.exec(line)?.[0];
-    if (url) return { url, stop: () => operator.kill() };
-  }
-  throw new Error('The operator has not started.');
-}
-
 /** An operator of its own for one test file: the app's calls lead there. */
 export async function startOperator() {
-  const { url, stop } = await start();
+  const { url, stop } = await spawnOperator();
   const lead = (address: string) => address.replace(/^http:\/\/localhost:\d+/, url);
   globalThis.fetch = async (input, init) =>
     input instanceof Request

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type JSX } from 'react';
 import {
   KeyboardAvoidingView,
-  Modal,
   Platform,
   StatusBar,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
+import { ModalView } from '../ModalView';
 import { WebView } from '../webView';
 import { ServerResponsesEnum } from './contract';
 import { IdentityRefusal } from './identityService';
@@ -16,8 +16,34 @@ import { RETURN_ADDRESS, setPageHost, type ShownPage } from './shownPage';
 
 const PAGE_FAILED = 500;
 
+function LoginPage({ address, end }: ShownPage) {
+  const fail = () => end(new IdentityRefusal(PAGE_FAILED));
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={Platform.OS === 'android'}
+      style={styles.page}
+    >
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.page}>
+          <WebView
+            uri={address}
+            onShouldStartLoadWithRequest={({ url }) => {
+              const isEnd = url.startsWith(`${RETURN_ADDRESS}?`);
+              if (isEnd) end(url);
+              return !isEnd;
+            }}
+            onError={fail}
+            onHttpError={fail}
+          />
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </KeyboardAvoidingView>
+  );
+}
+
 /** Shows the identity service's login page over the app. Mounted once, beside the app's screens. */
-export function LoginPageHost() {
+export function LoginPageHost(): JSX.Element | null {
   const [page, setPage] = useState<ShownPage>();
   // The page follows the system, not the app's own theme.
   const isDark = useColorScheme() === 'dark';
@@ -27,37 +53,17 @@ export function LoginPageHost() {
     return () => setPageHost();
   }, []);
 
-  if (!page) return null;
-  const { address, end } = page;
-  const fail = () => end(new IdentityRefusal(PAGE_FAILED));
-
   return (
-    <Modal
+    <ModalView
+      visible={Boolean(page)}
+      isUrgent
       animationType="slide"
-      onRequestClose={() => end(new IdentityRefusal(ServerResponsesEnum.AUTH_CANCELED))}
+      backdropColor={isDark ? 'black' : 'white'}
+      onRequestClose={() => page?.end(new IdentityRefusal(ServerResponsesEnum.AUTH_CANCELED))}
     >
       <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={Platform.OS === 'android'}
-        style={[styles.page, { backgroundColor: isDark ? 'black' : 'white' }]}
-      >
-        <SafeAreaProvider>
-          <SafeAreaView style={styles.page}>
-            <WebView
-              uri={address}
-              onShouldStartLoadWithRequest={({ url }) => {
-                const isEnd = url.startsWith(`${RETURN_ADDRESS}?`);
-                if (isEnd) end(url);
-                return !isEnd;
-              }}
-              onError={fail}
-              onHttpError={fail}
-            />
-          </SafeAreaView>
-        </SafeAreaProvider>
-      </KeyboardAvoidingView>
-    </Modal>
+      {page && <LoginPage {...page} />}
+    </ModalView>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import type { ModalProps } from 'react-native';
 
 import { useReducedMotion } from '@/packages/foundation/hooks/useReducedMotion';
 import { addSheet } from '@/platform/browserBack';
+import { ModalView } from '@/platform/ModalView';
 
 export interface FullScreenLayerProps extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
   isVisible?: boolean;
@@ -22,7 +23,7 @@ export function FullScreenLayer({
   useEffect(() => (isVisible ? addSheet(() => goBackInBrowser()) : undefined), [isVisible]);
 
   return (
-    <Modal
+    <ModalView
       visible={isVisible}
       transparent
       statusBarTranslucent

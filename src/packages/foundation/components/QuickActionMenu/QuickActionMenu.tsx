@@ -1,7 +1,6 @@
 import { memo, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import {
   Animated,
-  Modal,
   Platform,
   ScrollView,
   StatusBar,
@@ -21,6 +20,7 @@ import { testIds } from '@/packages/foundation/testIds';
 import { Types, useTheme } from '@/packages/foundation/themes';
 import { addSheet } from '@/platform/browserBack';
 import { revealFocusedField } from '@/platform/focusedField';
+import { ModalView } from '@/platform/ModalView';
 import { SheetGround } from './SheetGround';
 import { SheetHeader, type SheetHeaderProps } from './SheetHeader';
 import { sheetStyles } from './styles';
@@ -97,7 +97,8 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
   const goBackInBrowser = useEffectEvent(goBack);
   useEffect(() => (isVisible ? addSheet(() => goBackInBrowser()) : undefined), [isVisible]);
 
-  if (!isDrawn) return null;
+  // On iOS the modal view stays, to hear when it is gone.
+  if (!isDrawn && Platform.OS !== 'ios') return null;
 
   const covered = props.withKeyboardAvoid || props.avoidKeyboard ? keyboardHeight : 0;
   // A browser leaves the keyboard out of the window's height by itself.
@@ -113,8 +114,8 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
   const isStill = props.notScrollable && !props.scrollViewProps;
 
   return (
-    <Modal
-      visible
+    <ModalView
+      visible={isDrawn}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -180,6 +181,6 @@ export function QuickActionMenu(props: QuickActionMenuProps) {
           </SheetGround>
         </Animated.View>
       </View>
-    </Modal>
+    </ModalView>
   );
 }

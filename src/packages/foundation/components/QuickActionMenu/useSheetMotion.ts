@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
 import { useReducedMotion } from '@/packages/foundation/hooks/useReducedMotion';
@@ -29,16 +29,28 @@ export function useSheetMotion(isVisible: boolean, events: SheetEvents) {
     }),
   );
 
+  // A slide is also cut short when its view goes, as when the sheet gives way to another modal.
+  const lastSlide = useRef<object>(undefined);
+  useLayoutEffect(() => () => void (lastSlide.current = undefined), []);
+  const slide = useEffectEvent((toValue: number, duration: number, onEnd: () => void) => {
+    const animation = move(sheet, toValue, duration);
+    lastSlide.current = animation;
+    animation.start(({ finished }) => {
+      if (lastSlide.current !== animation) return;
+      if (!finished) sheet.setValue(toValue);
+      onEnd();
+    });
+  });
+
   const show = useEffectEvent(() => {
     events.onModalWillShow?.();
     move(backdrop, 1, 650).start();
-    move(sheet, 1, 340).start(({ finished }) => finished && events.onModalShow?.());
+    slide(1, 340, () => events.onModalShow?.());
   });
   const hide = useEffectEvent(() => {
     events.onModalWillHide?.();
     backdrop.setValue(0);
-    move(sheet, 0, 220).start(({ finished }) => {
-      if (!finished) return;
+    slide(0, 220, () => {
       setDrawn(false);
       events.onModalHide?.();
     });
