@@ -124,6 +124,10 @@ describe('the Android project', () => {
     expect(read(`android/app/src/main/res/font/${font}.ttf`)).toBe(read('src/assets/fonts', file));
   });
 
+  it('keeps what the app stores out of backups', () => {
+    expect(manifest.application[0].$['android:allowBackup']).toBe('false');
+  });
+
   it('asks for these permissions and no others', () => {
     const asked = manifest['uses-permission'].filter(({ $ }) => $['tools:node'] !== 'remove');
     expect(asked.map((entry) => nameOf(entry).replace('android.permission.', ''))).toEqual([

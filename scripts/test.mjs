@@ -43,7 +43,11 @@ const checks = {
   graph: () => check('import cycles and promises', 'npx', ['oxlint', '--type-aware']),
   format: () =>
     check('format', 'npx', ['prettier', '--check', '--cache', '--log-level', 'warn', '.']),
-  unit: () => check('unit and component tests', 'npx', ['jest', '--maxWorkers=4']),
+  unit: () =>
+    check('unit and component tests, native projects, the app on both phones', 'npx', [
+      'jest',
+      '--maxWorkers=4',
+    ]),
   phones: () =>
     check('Android and iOS bundles', 'npx', [
       ...['expo', 'export', '--platform', 'android', '--platform', 'ios'],

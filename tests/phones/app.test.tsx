@@ -1,0 +1,120 @@
+import { fireEvent, screen } from '@testing-library/react-native/pure';
+import * as SplashScreen from 'expo-splash-screen';
+import { Platform } from 'react-native';
+
+import { spawnOperator } from '@/graphql/testing/operatorProcess';
+import { cookies } from './network';
+import { launch, openLink, PATIENCE, press, see, setAppState, switchOff, until } from './phone';
+
+let operator: Awaited<ReturnType<typeof spawnOperator>>;
+
+beforeAll(async () => {
+  operator = await spawnOperator();
+}, PATIENCE);
+
+afterAll(() => {
+  operator.stop();
+  switchOff();
+});
+
+const find = (testID: string) => until(() => screen.getByTestId(testID));
+
+async function logInAs(name: string) {
+  await find('webPage');
+  await press(name);
+}
+
+/** Opens screens by their links, each until a text shows that is there once all has loaded. */
+async function visit(stops: Record<string, string>) {
+  for (const [name, text] of Object.entries(stops)) {
+    openLink(`tarvo://screen/${name}`);
+    await see(text);
+  }
+}
+
+async function startForTheFirstTime() {
+  launch(operator.url);
+  // On iOS the answer to the system's question about tracking is the choice of cookies.
+  if (Platform.OS === 'android') fireEvent.press(await find('AcceptNecessary'));
+  await see('Souhlasím');
+  expect(SplashScreen.hide).toHaveBeenCalled();
+}
+
+async function followGuardedLinkDuringTheTerms() {
+  openLink('tarvo://screen/MessagesScreen');
+  await logInAs('Jana Malinová');
+  await press('Souhlasím');
+  await find('messages_list');
+}
+
+async function goThroughTheOnboarding() {
+  await press('Jdeme na to');
+  await press('Pokračovat');
+  await press('Začít');
+  await see('Pro vás');
+}
+
+async function topUpByCard() {
+  openLink('tarvo://open/top-up');
+  fireEvent.press(await find('MemberCard_0'));
+  await press('Pokračovat');
+  await find('webPage');
+  await press('Zaplatit');
+  await see('Platba proběhla úspěšně');
+  const ledger = await fetch(`${operator.url}/operator/ledger`);
+  expect(await ledger.json()).toMatchObject([{ amount: 300, status: 'Completed' }]);
+}
+
+async function comeBackLateToTheOpenSheet() {
+  setAppState('background');
+  cookies.clear();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+  setAppState('active');
+  clock.mockRestore();
+  await logInAs('Jana Malinová');
+  await see('312 Kč');
+}
+
+async function logOutFromTheSheetAndInAs(name: string) {
+  openLink('tarvo://open/switch-account');
+  await press('Odhlásit se');
+  await logInAs(name);
+}
+
+// The app can be started once in a test file, so this is one journey.
+it(
+  'runs from the first launch through logins, the main screens and a payment',
+  async () => {
+    await startForTheFirstTime();
+    await followGuardedLinkDuringTheTerms();
+    await visit({
+      Dashboard: 'Pro vás',
+      MyAccountScreen: 'Správa účtu',
+      AppSettings: 'Režim zobrazení',
+      MyPlanScreen: 'Korimo Karta',
+    });
+    await topUpByCard();
+    await comeBackLateToTheOpenSheet();
+
+    await logOutFromTheSheetAndInAs('Petr Dvořáček');
+    await goThroughTheOnboarding();
+    await visit({ BillingScreenSecond: 'Nezaplaceno', MessagesScreen: 'Síť 5G' });
+
+    await logOutFromTheSheetAndInAs('Tereza Lipová');
+    await see('Pro vás');
+    await visit({
+      Subscription: 'Vaše předplatné',
+      MySIMScreen: 'Podrobnosti',
+      PrivacySettings: 'Marketingové profilování',
+    });
+
+    await logOutFromTheSheetAndInAs('Pavla Kučerová');
+    await see('Pro vás');
+    await visit({
+      BusinessOverview: 'Mobilní tarify',
+      UsersAndGroups: 'Bohumil Čermák',
+      Marketplace: 'Lipa Office',
+    });
+  },
+  5 * PATIENCE,
+);
