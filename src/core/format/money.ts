@@ -5,7 +5,7 @@ import { findUnit, translateUnit } from './units';
 export const formatValueWithSpaces = (value: number) =>
   String(value).replace(/\B(?=(\d{3})+(?!\d))/g, '\u00a0');
 
-interface Amount {
+export interface Amount {
   value?: number | null;
   unit?: string | null;
 }

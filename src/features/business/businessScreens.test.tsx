@@ -49,6 +49,14 @@ describe('the overview', () => {
     expect(screen.queryByText(/View plan|on this plan|^Billing$/)).toBeNull();
   });
 
+  it('sums the plans of a company that has no active billing account', async () => {
+    await logIn('company');
+    const holes = ['data.billingAccounts.state'];
+    await operator.addFault({ operation: 'getBillingAccounts', answer: { holes } });
+    renderWithProviders(<BusinessOverviewScreen />, english);
+    await screen.findByText('15 652 CZK');
+  });
+
   it('shows a failed load as a failure, not as no users', async () => {
     await logIn('company');
     await fail('GetProductList', 1);

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { getProductCharacteristicByName } from '../model/characteristics';
 import { DeliveryMethodName } from '../model/deliveryMethods';
 import {
+  findTariffPrice,
   getPriceValueFromTypeWithTax,
   getTariffPriceAlteration,
   getTariffPriceWithTax,
@@ -50,6 +51,7 @@ function selectCartRecap(cart?: Cart | null) {
   return {
     offeringId: tariff?.productOffering?.id ?? undefined,
     chosenProductName: tariff?.productOffering?.name ?? '',
+    isPriced: findTariffPrice(tariff?.itemTotalPrice) !== undefined,
     chosenProductPrice: selectChosenProductPrice(tariff),
     chosenProductOriginalPrice: selectChosenProductOriginalPrice(tariff),
     chosenDeliveryMethod: type ?? undefined,

@@ -41,7 +41,10 @@ type WithPlans = Pick<TMF666BillingAccount, 'financialPlan'>;
 
 /** The plan that lets the customer put off a payment; its description is the number of days. */
 export const findPTPEligiblePlan = (account?: WithPlans | null) =>
-  account?.financialPlan?.find(({ id, name }) => id === 'PTP' && name === 'ptp-eligible');
+  account?.financialPlan?.find(
+    ({ id, name, description }) =>
+      id === 'PTP' && name === 'ptp-eligible' && Number(description) > 0,
+  );
 
 /** The period of a billing account that has not been billed yet. */
 export const getCycle = (payer?: Pick<TMF666BillingAccount, 'billStructure'>) =>

@@ -26,8 +26,14 @@ const findPriceNow = <Price extends { priceType?: string | null }>(
   getPriceValueFromTypeWithTax(prices, PriceType.RECURRING);
 
 /** The price with its discount, if there is one, in whole crowns. */
+export function findTariffPrice(prices?: readonly ProductOfferingPrice[] | null) {
+  const value = findPriceNow(prices)?.price?.taxIncludedAmount?.value;
+  return typeof value === 'number' ? roundedNumber(value) : undefined;
+}
+
+/** The same, for what is known to have a price. */
 export const getTariffPriceWithTax = (prices?: readonly ProductOfferingPrice[] | null) =>
-  roundedNumber(findPriceNow(prices)?.price?.taxIncludedAmount?.value ?? 0);
+  findTariffPrice(prices) ?? 0;
 
 export const calculatePrice = (price?: Partial<PurchaseListPrice>) =>
   roundedNumber(price?.value ?? 0);

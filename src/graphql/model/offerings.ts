@@ -71,6 +71,15 @@ export function selectProductOfferingPrice(offering?: Offering) {
   return price?.price?.taxIncludedAmount ?? undefined;
 }
 
+/** What has no price cannot be bought, nor what has a discount that names none. */
+export const hasPrice = ({ productOffering }: Item) =>
+  Boolean(selectProductOfferingPrice(productOffering)) &&
+  Boolean(
+    productOffering?.productOfferingPrice?.every(
+      ({ price }) => typeof price?.taxIncludedAmount?.value === 'number',
+    ),
+  );
+
 /** An empty list is an answer, too: only without one is there nothing to choose from. */
 export const hasUnavailabilityPlan = (plans?: readonly unknown[] | null) => !plans;
 

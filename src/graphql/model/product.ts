@@ -30,6 +30,10 @@ interface PricedProduct {
   productPrice?: readonly ProductOfferingPrice[] | null;
 }
 
+/** The operator goes on listing a pack that has ended or was cancelled. */
+export const isHeld = ({ status }: Pick<SubProductRecord, 'status'>) =>
+  status !== TMF637ProductStatusType.terminated && status !== TMF637ProductStatusType.cancelled;
+
 /** The sub-product that is the tariff in force. */
 export function getCurrentTariff<SubProduct extends SubProductRecord>(
   product?: ProductRecord<SubProduct> | null,

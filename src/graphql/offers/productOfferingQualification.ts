@@ -15,6 +15,7 @@ import type {
   GetProductOfferingQualificationQueryVariables,
 } from '../generated/operations';
 import {
+  hasPrice,
   selectProductOfferingForMigrationList,
   selectProductOfferingList,
 } from '../model/offerings';
@@ -118,16 +119,19 @@ const useQualification = (queryKey: unknown[], createInput: () => Input, enabled
 
 type QualificationQuery = ReturnType<typeof useQualification>;
 
-function useWithOfferings(query: QualificationQuery) {
+function useWithOfferings(query: QualificationQuery, isOffered = hasPrice) {
   const answer = query.data?.productOfferingQualificationItems;
-  const productOfferingList = useMemo(() => selectProductOfferingList(answer), [answer]);
+  const productOfferingList = useMemo(
+    () => selectProductOfferingList(answer)?.filter(isOffered),
+    [answer, isOffered],
+  );
   return { ...query, ...(query.data && { productOfferingList }) };
 }
 
 function useWithTariffs(query: QualificationQuery) {
   const items = query.data?.productOfferingQualificationItems?.productOfferingQualificationItem;
   const productOfferingList = useMemo(
-    () => selectProductOfferingForMigrationList(items ?? []),
+    () => selectProductOfferingForMigrationList(items ?? [])?.filter(hasPrice),
     [items],
   );
   return { ...query, ...(query.data && { productOfferingList }) };
@@ -166,8 +170,12 @@ export const useProductOfferingQualificationForOldPurchaseQuery = () =>
 export const useProductOfferingQualificationForKRTVQuery = () =>
   useWithOfferings(useProductOfferingQualificationByCategory(['CAT_DIGITAL_KRTV'], 'PRKRTV'));
 
+/** Devices are bought in the shop on the web, which tells the price where this answer does not. */
 export const useProductOfferingQualificationForHwQuery = () =>
-  useWithOfferings(useProductOfferingQualificationByCategory(['CAT_TARVO_HARDWARE'], 'PRHW'));
+  useWithOfferings(
+    useProductOfferingQualificationByCategory(['CAT_TARVO_HARDWARE'], 'PRHW'),
+    Boolean,
+  );
 
 /** Begins the keys of a purchase. The language is that of the start, so a change keeps the entries. */
 export const DefaultQueries = [

@@ -5,6 +5,7 @@ import type { PreviewOrderMutation, PreviewOrderMutationVariables } from '../gen
 import type { TMF622ProductOrder } from '../generated/schema';
 import { getProductCharacteristicByName } from '../model/characteristics';
 import {
+  findTariffPrice,
   getPriceValueFromTypeWithTax,
   getTariffPriceWithTax,
   roundedNumber,
@@ -150,12 +151,17 @@ export enum CharacteristicPaymentTypes {
   REMAINING = 'remainingCredit',
 }
 
-export function productOrderPreviewMapper(order?: TMF622ProductOrder | null) {
-  const prices = order?.productOrderItem?.[0]?.productOrderItem
+type Preview = TMF622ProductOrder | null;
+
+const getPrices = (order?: Preview) =>
+  order?.productOrderItem?.[0]?.productOrderItem
     ?.filter(
       ({ action, productOffering }) => action === 'add' && productOffering?.productOfferingPrice,
     )
     .at(-1)?.productOffering?.productOfferingPrice;
+
+export function productOrderPreviewMapper(order?: Preview) {
+  const prices = getPrices(order);
   const regular = getPriceValueFromTypeWithTax(prices, PriceType.RECURRING);
   const credit = getProductCharacteristicByName(
     order?.characteristic,
@@ -170,11 +176,19 @@ export function productOrderPreviewMapper(order?: TMF622ProductOrder | null) {
   };
 }
 
+async function previewOrder(cartId: string, billingAccountNumber: string) {
+  const answer = await postQuery(PREVIEW_ORDER_MUTATION, { cartId, billingAccountNumber });
+  if (findTariffPrice(getPrices(answer.previewProductOrder)) === undefined) {
+    throw new Error('The preview holds no price.');
+  }
+  return answer;
+}
+
 /** What a cart would come to as an order. Not kept, since the cart may have changed. */
 export const useGetPreviewProductOrderQuery = (cartId: string, billingAccountNumber: string) =>
   useServerQuery({
     queryKey: ['previewProductOrder', cartId, billingAccountNumber],
-    queryFn: () => postQuery(PREVIEW_ORDER_MUTATION, { cartId, billingAccountNumber }),
+    queryFn: () => previewOrder(cartId, billingAccountNumber),
     enabled: Boolean(cartId && billingAccountNumber),
     gcTime: 0,
   });

@@ -11,6 +11,7 @@ import type { GetProductsQuery, GetProductsQueryVariables } from '../generated/o
 import {
   getCurrentTariff,
   getSubscriptionName,
+  isHeld,
   isSubscriber,
   selectTariffProduct,
 } from '../model/product';
@@ -111,7 +112,7 @@ const withoutTerminated = (answer: GetProductsQuery): GetProductsQuery => ({
   products:
     answer.products?.map((subscription) => ({
       ...subscription,
-      product: subscription.product?.filter(({ status }) => status !== 'terminated') ?? [],
+      product: subscription.product?.filter(isHeld) ?? [],
     })) ?? null,
 });
 

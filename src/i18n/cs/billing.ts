@@ -143,6 +143,7 @@ const billing = {
   billing_modal_carousel_title: 'Vyberte plátce',
   billing_card_accumulated_dept: 'Zahrnuje již neuhrazenou částku\nz předchozího období',
   billing_banner_title: 'Zaplaťte vyúčtování',
+  billing_banner_description_no_month: 'Vaše vyúčtování je připravené k úhradě.',
   billing_banner_description: 'Vaše vyúčtování za {{month}} je připravené k úhradě.',
   billing_banner_button_pay: 'Zaplatit',
   billing_banner_button_postpone: 'Odložit',
@@ -173,6 +174,7 @@ const billing = {
   billing_payment_error_title: 'Ajaj… Něco se nepovedlo!',
   billing_payment_error_text:
     'Platba se nezdařila. Zkontrolujte prosím zadané údaje a zkuste to znovu.',
+  billing_payment_received_title: 'Děkujeme za platbu!',
   billing_full_payment_success_title: 'Vyúčtování za {{month}} je zaplacené!',
   billing_full_payment_success_text: 'Platba proběhla úspěšně.',
   billing_partial_payment_success_title: 'Vyúčtování za {{month}} je částečně zaplacené!',

@@ -14,6 +14,7 @@ const messages = {
   services_label_name_tariff: 'Mobilní tarif',
   services_label_name_KRTV: 'Korimo TV',
   services_label_name_Internet: 'Pevný internet',
+  offers_none: 'Teď tu pro vás žádnou nabídku nemáme',
   no_Service_Subscription_Title: 'Předplatné',
 };
 

@@ -23,6 +23,7 @@ const productsAndServices = {
   get_more_units: 'Dokoupit data',
   usage_type_voice_allnet: 'Volání do všech sítí',
   usage_type_messages: 'Zprávy',
+  unit_price_by_price_list: 'částku podle ceníku',
   allowance_remaining: 'Zbývá {{amount}}',
   allowance_total: 'Celkem {{amount}}',
   allowance_unknown: 'Údaj není k dispozici',

@@ -228,6 +228,7 @@ const qma12Dashboard = {
   secondary_tile_active_and_eligible_tier_up: 'Zrychlit data',
   secondary_tile_billing_header: 'Vyúčtování',
   secondary_tile_SIPO_payment_header: 'Platba přes SIPO',
+  secondary_tile_to_pay: 'K zaplacení',
   secondary_tile_billing_pay_by: 'Zaplaťte do {{date}}',
   secondary_tile_SIPO_payment_due_date: 'Splatnost {{date}}',
   secondary_tile_context_tier_down_up_header: 'Rychlost dat',

@@ -103,6 +103,7 @@ const subscription = {
     'Platba se nezdařila a vaše služby mohou přestat fungovat.\n\nZaplaťte prosím nyní, ať vám předplatné běží dál.',
   subscription_status_box_payment_failed_button: 'Zaplatit',
   subscription_next_payment: 'Příští platba',
+  subscription_end_of_paid_period: 'konce zaplaceného období',
   subscription_suspend_modal_body1: 'Vaše volání a mobilní data ',
   subscription_suspend_modal_body2: 'přestanou fungovat od {{terminationDate}}.',
   subscription_repay_modal_error_body:

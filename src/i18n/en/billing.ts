@@ -19,6 +19,7 @@ const billing = {
   billing_payment_state_do_not_pay: 'Do not pay',
   billing_second_layer_title: 'Billing',
   billing_banner_title: 'Pay billing',
+  billing_banner_description_no_month: 'Your bill is ready to be paid.',
   billing_banner_description: 'Your bill for {{month}} is ready for payment.',
   billing_banner_button_pay: 'Pay',
   billing_banner_button_postpone: 'Postpone',
@@ -57,6 +58,7 @@ const billing = {
   billing_payment_error_title: 'Oops…something went wrong!',
   billing_payment_error_text:
     'Payment failed. Please check the information you entered and try again.',
+  billing_payment_received_title: 'Thank you for your payment!',
   billing_full_payment_success_title: '{{month}} bill is paid!',
   billing_full_payment_success_text: 'The payment has been completed successfully.',
   billing_partial_payment_success_title: '{{month}} bill is partially paid!',

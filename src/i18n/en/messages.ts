@@ -15,6 +15,7 @@ const messages = {
   services_label_name_tariff: 'Mobile tariff',
   services_label_name_KRTV: 'Korimo TV',
   services_label_name_Internet: 'Fixed internet',
+  offers_none: 'We have no offers for you here right now',
   no_Service_Subscription_Title: 'Subscription',
 };
 

@@ -27,6 +27,7 @@ const productsAndServices = {
   usage_type_roaming: 'Roaming and abroad',
   usage_type_limits: 'Limits',
   usage_type_messages: 'Messages',
+  unit_price_by_price_list: 'the standard rate',
   allowance_remaining: '{{amount}} left',
   allowance_total: '{{amount}} in total',
   allowance_unknown: 'Not available',

@@ -123,6 +123,7 @@ const qma12Products = {
   secondary_tile_active_and_eligible_tier_up: 'Speed up data',
   secondary_tile_billing_header: 'Billing',
   secondary_tile_SIPO_payment_header: 'SIPO payment',
+  secondary_tile_to_pay: 'To be paid',
   secondary_tile_billing_pay_by: 'Pay by {{date}}',
   secondary_tile_SIPO_payment_due_date: 'Due date {{date}}',
   secondary_tile_context_tier_down_up_header: 'Data speed',

@@ -87,6 +87,7 @@ const subscription = {
   subscription_status_active: 'Active',
   subscription_you_don_not_pay: 'You don’t pay anything',
   subscription_monthly_amount: '%{amount} %{unit}',
+  subscription_end_of_paid_period: 'the day your paid period ends',
   subscription_suspend_modal_body1: 'Your calls and mobile data ',
   subscription_suspend_modal_body2: 'will stop working on {{terminationDate}}.',
   subscription_suspended: 'Your subscription will be suspended',

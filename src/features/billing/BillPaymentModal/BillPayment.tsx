@@ -6,14 +6,15 @@ import { Translator } from '@/packages/foundation/services/translator';
 
 export interface ChosenPayment {
   amount: number;
-  /** What is left of the bill afterwards. */
-  remaining: number;
+  /** What is left of the bill afterwards, if that is known. */
+  remaining?: number;
   periodStart?: string | null;
 }
 
 interface BillPaymentProps extends ChosenPayment {
   /** Of the billing account. */
   id: string;
+  /** Empty for a bill that names no period. */
   month: string;
   onClose: () => void;
 }
@@ -23,6 +24,26 @@ const failure = {
   text: 'billing_payment_error_text',
   primaryBtnTitle: 'button_try_again',
 };
+
+function describeSuccess(month: string, remaining?: number, periodStart?: string | null) {
+  const text = 'billing_full_payment_success_text';
+  if (remaining === undefined || !periodStart)
+    return { title: 'billing_payment_received_title', text };
+  if (remaining <= 0) {
+    return {
+      title: Translator.translate('billing_full_payment_success_title', [], { month }),
+      text,
+    };
+  }
+  return {
+    title: Translator.translate('billing_partial_payment_success_title', [], { month }),
+    text: 'billing_partial_payment_success_text',
+    descriptionTranslateOption: {
+      amount: formatCrowns(remaining),
+      month: getNextFullMonth(periodStart),
+    },
+  };
+}
 
 export function BillPayment({
   id,
@@ -42,20 +63,7 @@ export function BillPayment({
     },
     invalidateAllBills,
   );
-  const success =
-    remaining > 0
-      ? {
-          title: Translator.translate('billing_partial_payment_success_title', [], { month }),
-          text: 'billing_partial_payment_success_text',
-          descriptionTranslateOption: {
-            amount: formatCrowns(remaining),
-            month: periodStart ? getNextFullMonth(periodStart) : '',
-          },
-        }
-      : {
-          title: Translator.translate('billing_full_payment_success_title', [], { month }),
-          text: 'billing_full_payment_success_text',
-        };
+  const success = describeSuccess(month, remaining, periodStart);
 
   return <PaymentGatewayView config={{ success, failure }} request={request} onClose={onClose} />;
 }

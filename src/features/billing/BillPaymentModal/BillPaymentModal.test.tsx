@@ -63,6 +63,19 @@ test('only an amount within the limits is paid, and the bill is read anew', asyn
   expect(screen.getByText(/^The remaining 1 097.5 CZK/)).toBeTruthy();
 });
 
+test('of a bill whose remaining amount is not known, the customer pays what they name', async () => {
+  await operator.logIn('zuzana.mezerova@example.com');
+  open('2000804');
+  await press('Pay bill now');
+  fireEvent.changeText(screen.getByTestId('amount_input'), '100001');
+  expect(screen.getByText('Maximum amount to pay is 100 000 CZK.')).toBeTruthy();
+
+  fireEvent.changeText(screen.getByTestId('amount_input'), '150');
+  await press('Pay bill now');
+  await payOnPage();
+  await screen.findByText('Thank you for your payment!');
+});
+
 test('the amount that is shown is the one that is charged, with its hellers', async () => {
   await operator.logIn('zdenek.halir@example.com');
   open('2000230');

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { today } from '@/core/language/clock';
 import { getMonthInSentence } from '@/core/language/dates';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
@@ -27,9 +26,9 @@ export default function BillPaymentModal({
   const [chosen, setChosen] = useState<ChosenPayment>();
 
   const bill = getUnpaidBill(sortBills(bills.data?.customerBill));
-  const owed = Number(bill?.remainingAmount?.value ?? 0);
+  const owed = bill?.remainingAmount?.value ?? undefined;
   const periodStart = chosen ? chosen.periodStart : bill?.billingPeriod?.startDateTime;
-  const month = getMonthInSentence(periodStart ?? today());
+  const month = periodStart ? getMonthInSentence(periodStart) : '';
 
   // The choice waits for bills that are on their way. Later readings don't take it off the screen.
   const [isReady, setIsReady] = useState(false);
@@ -42,7 +41,7 @@ export default function BillPaymentModal({
     { month },
   );
   // No month is named before it is known which bill is meant.
-  const shownTitle = chosen || bill ? title : 'billing_payment_sub_title';
+  const shownTitle = month ? title : 'billing_payment_sub_title';
   useEffect(() => setTitle(shownTitle), [shownTitle, setTitle]);
 
   function draw() {
@@ -59,7 +58,7 @@ export default function BillPaymentModal({
         />
       );
     }
-    if (!bill || !(owed > 0)) {
+    if (!bill || (owed !== undefined && owed <= 0)) {
       return (
         <ResultCard
           type="success"
@@ -71,8 +70,8 @@ export default function BillPaymentModal({
     return (
       <BillPaymentView
         bill={bill}
-        max={owed}
-        onPay={(amount) => setChosen({ amount, remaining: owed - amount, periodStart })}
+        owed={owed}
+        onPay={(amount) => setChosen({ amount, remaining: owed && owed - amount, periodStart })}
       />
     );
   }

@@ -8,7 +8,7 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { useSheetBodyHeight } from '@/core/ui/useSheetBodyHeight';
 import { FullAmount, type PayableBill } from './FullAmount';
 import { PartialAmount, type AmountForm, type PartialAmountProps } from './PartialAmount';
-import { BILL_PAYMENT_TYPES, judgeAmount } from './paymentAmount';
+import { BILL_PAYMENT_TYPES, judgeAmount, MAX_AMOUNT } from './paymentAmount';
 import { ToggleButton } from './ToggleButton';
 
 interface PaymentAmountProps extends PartialAmountProps {
@@ -43,24 +43,25 @@ const PaymentFooter = ({ paymentType, onViewBill, onPay }: PaymentFooterProps) =
 
 interface BillPaymentViewProps extends Pick<PaymentFooterProps, 'onViewBill'> {
   bill: PayableBill;
-  /** What is still to be paid. */
-  max: number;
+  /** What is still to be paid. Where that is not known, the customer has to name an amount. */
+  owed?: number;
   onPay: (amount: number) => void;
 }
 
 /** The choice of how much to pay. */
-export function BillPaymentView({ bill, max, onViewBill, onPay }: BillPaymentViewProps) {
+export function BillPaymentView({ bill, owed, onViewBill, onPay }: BillPaymentViewProps) {
   const [paymentType, setPaymentType] = useState(BILL_PAYMENT_TYPES.FULL_PAYMENT);
   const { control, reset, setFocus } = useForm<AmountForm>({
     defaultValues: { partialAmount: '' },
   });
-  const custom = judgeAmount(useWatch({ control, name: 'partialAmount' }), max);
+  const custom = judgeAmount(useWatch({ control, name: 'partialAmount' }), owed ?? MAX_AMOUNT);
   const isFull = paymentType === BILL_PAYMENT_TYPES.FULL_PAYMENT;
 
   function pay() {
-    const amount = isFull ? max : custom.amount;
-    if (amount === undefined) setFocus('partialAmount');
-    else onPay(amount);
+    const amount = isFull ? owed : custom.amount;
+    if (amount !== undefined) onPay(amount);
+    else if (isFull) setPaymentType(BILL_PAYMENT_TYPES.PARTIAL_PAYMENT);
+    else setFocus('partialAmount');
   }
 
   return (
@@ -78,7 +79,7 @@ export function BillPaymentView({ bill, max, onViewBill, onPay }: BillPaymentVie
         bill={bill}
         control={control}
         custom={custom}
-        max={max}
+        owed={owed}
       />
       <PaymentFooter paymentType={paymentType} onViewBill={onViewBill} onPay={pay} />
     </View>

@@ -6,7 +6,7 @@ import { Metrics, useTheme } from '@/core/theme';
 import { AmountInput } from '@/core/ui/forms/AmountInput';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Translator } from '@/packages/foundation/services/translator';
-import { MIN_AMOUNT, type JudgedAmount } from './paymentAmount';
+import { MAX_AMOUNT, MIN_AMOUNT, type JudgedAmount } from './paymentAmount';
 
 export interface AmountForm {
   partialAmount: string;
@@ -15,10 +15,10 @@ export interface AmountForm {
 export interface PartialAmountProps {
   control: Control<AmountForm>;
   custom: JudgedAmount;
-  max: number;
+  owed?: number;
 }
 
-function getHint({ amount, fault }: JudgedAmount, max: number) {
+function getHint({ amount, fault }: JudgedAmount, owed?: number) {
   switch (fault) {
     case 'empty':
     case 'low':
@@ -28,15 +28,16 @@ function getHint({ amount, fault }: JudgedAmount, max: number) {
     case 'invalid':
       return 'billing_custom_payment_invalid_amount';
     case 'high':
-      return `${Translator.translate('billing_custom_payment_high_amount', [], { maxAmount: formatCrowns(max) })}.`;
+      return `${Translator.translate('billing_custom_payment_high_amount', [], { maxAmount: formatCrowns(owed ?? MAX_AMOUNT) })}.`;
     default:
+      if (owed === undefined) return undefined;
       return Translator.translate('billing_custom_payment_remaining_amount', [], {
-        remainingValue: formatCrowns(max - amount),
+        remainingValue: formatCrowns(owed - amount),
       });
   }
 }
 
-export const PartialAmount = ({ control, custom, max }: PartialAmountProps) => (
+export const PartialAmount = ({ control, custom, owed }: PartialAmountProps) => (
   <>
     <KRGText
       i18nKey="billing_partial_payment_description"
@@ -48,7 +49,7 @@ export const PartialAmount = ({ control, custom, max }: PartialAmountProps) => (
       control={control}
       name="partialAmount"
       label="billing_enter_amount"
-      helperText={getHint(custom, max)}
+      helperText={getHint(custom, owed)}
       errorMessages={Boolean(custom.fault) && custom.fault !== 'empty'}
     />
   </>

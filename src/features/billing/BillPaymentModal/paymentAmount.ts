@@ -6,6 +6,8 @@ export enum BILL_PAYMENT_TYPES {
 }
 
 export const MIN_AMOUNT = MINIMAL_BILLING_AMOUNT;
+/** Of a bill whose remaining amount is not known. */
+export const MAX_AMOUNT = 100_000;
 
 /** A point or comma before three digits parts thousands, before one or two it begins the hellers. */
 function readAmount(text: string) {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { formatCrowns } from '@/core/format/crowns';
-import { simpleFormat } from '@/core/format/money';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { useModalOpener } from '@/core/modals/useModal';
@@ -24,12 +23,11 @@ import {
   isCustomerServiceActive,
 } from '@/graphql/model/billState/servicesByAccount';
 import { useProductList } from '@/graphql/products/productList';
-import { Translator } from '@/packages/foundation/services/translator';
 import { stateOf } from '../stateOf';
 import { useUsualPayerId } from '../usePayers';
 import { BillingCardList } from './BillingCardList';
 import { BillingCardRenderer } from './BillingCardRenderer';
-import { getTotalToPay, isPayable } from './payerBills';
+import { getPayText, getTotalToPay, isPayable } from './payerBills';
 
 function usePayerBills() {
   const usualId = useUsualPayerId();
@@ -93,7 +91,7 @@ export default function BillingModal({ closeModal }: ModalBodyProps<ModalEnum.Bi
         <View style={styles.buttonPlace}>
           {!isLoading && isPayable(activeBill) && (
             <ModalPrimaryButton
-              title={`${Translator.translate('billing_pay_button')} ${simpleFormat(activeBill?.remainingAmount ?? {})}`}
+              title={getPayText(activeBill)}
               onPress={() => openModal(ModalEnum.Payment, { id: activeId })}
               testKey="payButton"
             />

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { simpleFormat } from '@/core/format/money';
+import { formatMoney } from '@/core/format/crowns';
 import { getMonth, getShorterMonth, getTimePeriod } from '@/core/language/dates';
 import { useTheme } from '@/core/theme';
 import { Chart } from '@/packages/billing/components/Chart/Chart';
@@ -14,14 +14,18 @@ interface BillingGraphProps {
   onBarPress: (billId: string) => void;
 }
 
+/** A bill without one has no place among the months. */
+const hasPeriod = ({ billingPeriod }: Bill) =>
+  billingPeriod?.startDateTime && billingPeriod.endDateTime;
+
 const toEntry = (bill: Bill) => ({
   ...graphDataAdapter(bill),
-  customBillValueText: simpleFormat(bill.amountDue ?? {}),
+  customBillValueText: formatMoney(bill.amountDue),
 });
 
 export function BillingGraph({ bills, isLoading, onBarPress }: BillingGraphProps) {
   const { colors } = useTheme();
-  const data = useMemo(() => bills.map(toEntry).reverse(), [bills]);
+  const data = useMemo(() => bills.filter(hasPeriod).map(toEntry).reverse(), [bills]);
   const label = { color: colors.headerTitleColor };
   return (
     <Chart

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatList } from 'react-native';
 
-import { simpleFormat } from '@/core/format/money';
+import { formatMoney } from '@/core/format/crowns';
 import { Metrics } from '@/core/theme';
 import { ImportanceCard } from '@/core/ui/ImportanceCard/ImportanceCard';
 import { BillingPanel } from '../BillingPanel';
@@ -39,7 +39,7 @@ export function PreviousBillsList({ bills, onPress, header, footer }: PreviousBi
         const open = () => onPress(bill.id);
         return (
           <BillingPanel onPress={open} testID={`card_container_${index}`}>
-            <ImportanceCard {...card} mainRightText={simpleFormat(card.amount)} onPress={open} />
+            <ImportanceCard {...card} mainRightText={formatMoney(card.amount)} onPress={open} />
           </BillingPanel>
         );
       }}

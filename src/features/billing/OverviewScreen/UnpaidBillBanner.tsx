@@ -16,7 +16,11 @@ export function UnpaidBillBanner({ bill, payerId }: { bill: Bill; payerId: strin
     <KRBanner
       backgroundColors={backgroundGradientColors}
       title="billing_banner_title"
-      description={Translator.translate('billing_banner_description', [], { month })}
+      description={
+        month
+          ? Translator.translate('billing_banner_description', [], { month })
+          : 'billing_banner_description_no_month'
+      }
       primaryButtonTitle="billing_banner_button_pay"
       onPrimaryButtonPress={() => openModal(ModalEnum.Payment, { id: payerId })}
       withCloseButton={false}

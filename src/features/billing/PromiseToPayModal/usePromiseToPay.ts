@@ -1,4 +1,4 @@
-import { simpleFormat } from '@/core/format/money';
+import { formatMoney } from '@/core/format/crowns';
 import { addDaysToDate, getMomentDate } from '@/core/language/dates';
 import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
 import { useGetBills } from '@/graphql/billing/bills';
@@ -24,7 +24,7 @@ export function usePromiseToPay(billingAccountId: string) {
           paymentDueDate: getMomentDate(bill.paymentDueDate),
           billedFrom: getMomentDate(bill.billingPeriod?.startDateTime ?? bill.paymentDueDate),
           postponeDate: addDaysToDate(bill.paymentDueDate, days),
-          billingAmount: simpleFormat(bill.amountDue ?? {}),
+          billingAmount: formatMoney(bill.amountDue),
         }
       : undefined,
   };

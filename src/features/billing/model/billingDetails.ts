@@ -1,5 +1,4 @@
-import { formatCrowns } from '@/core/format/crowns';
-import { simpleFormat } from '@/core/format/money';
+import { formatCrowns, formatMoney } from '@/core/format/crowns';
 import { getDateWithFormat, getMonth, getShortDateWithDateOrder } from '@/core/language/dates';
 import type { TimePeriod, TMF635Usage } from '@/graphql/generated/schema';
 import { getBillingStateProps, BillingCardState } from '@/graphql/model/billState/billingCardState';
@@ -44,7 +43,7 @@ export function getBillingDetails({ isCurrentBill, payer, usages, bill }: Source
   const { state, amount } = getBillingStateProps(bill?.state, bill?.amountDue);
   return {
     ...describePeriod(bill?.billingPeriod, getShortDateWithDateOrder),
-    billingAmount: bill ? simpleFormat(amount) : '',
+    billingAmount: bill ? formatMoney(amount) : '',
     billingAmountLabel: bill
       ? (amountLabels[state] ?? 'billing_payment_info_billingAmountLabel')
       : '',

@@ -12,11 +12,11 @@ import { useBusinessServices, type Service } from '../shared/useBusinessServices
 import { getCurrentBillValueForCaBa } from './currentBill';
 import { useBills } from './useBills';
 
-/** An employee sees no bills, only what their own plans cost. */
-const sumOwnPlans = (services?: Service[]) =>
+/** Stands in where there is no bill: an employee sees none, and an account may have no active payer. */
+const sumPlans = (services: Service[] | undefined, isAdmin: boolean) =>
   prepareDataForPlansSections(services)
     .flatMap(({ plans }) => plans)
-    .reduce((sum, plan) => sum + getPlanPrice(plan, false), 0);
+    .reduce((sum, plan) => sum + getPlanPrice(plan, isAdmin), 0);
 
 const isAwaited = ({ data, isError, isFetching }: Query<unknown>) =>
   isError ? Boolean(isFetching) : data === undefined;
@@ -26,7 +26,7 @@ const hasFailed = ({ isError, isFetching }: Query<unknown>) => isError && !isFet
 function useBillingProps(services?: Service[], billingAccountId?: string) {
   const { openModal } = useModalOpener();
   const isBillingAccount = useAppSelector(selectIsBillingAccount);
-  const { hasAccounts, accounts, ids, billsQuery, bills = [] } = useBills(billingAccountId);
+  const { hasAccounts, accounts, ids, billsQuery, bills } = useBills(billingAccountId);
   const billSources = hasAccounts ? [accounts, billsQuery].filter(({ isIdle }) => !isIdle) : [];
 
   function onBillingPress() {
@@ -39,7 +39,9 @@ function useBillingProps(services?: Service[], billingAccountId?: string) {
   const billingProps = {
     isLoading: billSources.some(isAwaited),
     currentBillValue: formatCurrencyWithPrice(
-      hasAccounts ? getCurrentBillValueForCaBa(bills, ids) : sumOwnPlans(services),
+      hasAccounts && bills
+        ? getCurrentBillValueForCaBa(bills, ids)
+        : sumPlans(services, hasAccounts),
     ),
     withCurrentBillInfo: true,
     withBillingButton: hasAccounts,

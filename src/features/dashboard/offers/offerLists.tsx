@@ -3,7 +3,7 @@ import { getSelectedKRTVId } from '@/core/store/selectors/krtvPurchase';
 import { getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
 import { useThemeImages } from '@/core/theme';
 import { QueryView } from '@/core/ui/QueryView/QueryView';
-import { LoadingView } from '@/core/ui/QueryView/stateViews';
+import { EmptyView, LoadingView } from '@/core/ui/QueryView/stateViews';
 import { PlanAccordionList, type PlanSection } from '@/features/purchase/plans';
 import {
   mapProductPurchaseListForKRTV,
@@ -25,7 +25,12 @@ function Offers({ query, toSections, selectPickedId, wizard }: OffersProps) {
   const images = useThemeImages();
   const pickedId = useAppSelector(selectPickedId);
   return (
-    <QueryView query={query} loading={<LoadingView testID="krtv-loading" />}>
+    <QueryView
+      query={query}
+      loading={<LoadingView testID="krtv-loading" />}
+      isEmpty={() => !query.productOfferingList?.length}
+      empty={<EmptyView title="offers_none" />}
+    >
       {() => (
         <PlanAccordionList<PlanSection>
           sections={toSections(query.productOfferingList, pickedId, images) ?? []}

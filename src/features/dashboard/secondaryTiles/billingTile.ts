@@ -1,5 +1,4 @@
-import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
-import { amountFormatter, simpleFormat } from '@/core/format/money';
+import { crowns, formatMoney } from '@/core/format/crowns';
 import { today } from '@/core/language/clock';
 import { getMonth, getShortDateWithFullYearUnified } from '@/core/language/dates';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -106,7 +105,7 @@ function getBillingTileProps(
   if (status === IBillingType.CURRENT_SPEND) {
     return {
       header: { iconName: images.icSystemBilling, text: 'secondary_tile_billing_header' },
-      Body: getAmountBody(amountFormatter(spending ?? { units: DEFAULT_MONEY_UNIT }, Math.floor)),
+      Body: getAmountBody(crowns(spending ? spending.amount : 0, Math.floor)),
       footer: { text: getMonth(periodStart || today()) },
     };
   }
@@ -118,8 +117,8 @@ function getBillingTileProps(
   return {
     ...redLook,
     header: { iconName: imagesOnRed.icSystemBilling, text: header },
-    Body: getAmountBody(simpleFormat(unpaid?.amountDue ?? {}), { inverted: true }),
-    footer: { text: Translator.translate(footer, [], { date }) },
+    Body: getAmountBody(formatMoney(unpaid?.amountDue), { inverted: true }),
+    footer: { text: date ? Translator.translate(footer, [], { date }) : 'secondary_tile_to_pay' },
   };
 }
 

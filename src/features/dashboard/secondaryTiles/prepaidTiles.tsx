@@ -1,6 +1,7 @@
 import { DEFAULT_MONEY_UNIT, LOW_CREDIT_VALUE } from '@/core/config/domainConstants';
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { crowns } from '@/core/format/crowns';
 import { amountFormatter } from '@/core/format/money';
 import { getShortDateWithFullYearUnified } from '@/core/language/dates';
 import { ModalEnum } from '@/core/modals/modalEnum';
@@ -23,7 +24,7 @@ function getFooter(buckets: Buckets, images: ThemeImages) {
   const extra = getBucketByType(buckets, UsageType.MONEY_EXTRACREDIT)?.remainingValue;
   if (Number(extra?.amount) > 0) {
     const label = Translator.translate('secondary_tile_pay_go_extra_credit_footer');
-    return { text: `${amountFormatter(extra, Math.floor)} ${label}` };
+    return { text: `${crowns(extra?.amount, Math.floor)} ${label}` };
   }
   if ((credit?.remainingValue?.amount ?? Infinity) < LOW_CREDIT_VALUE) {
     return { text: 'secondary_tile_pay_go_low_credit_footer', iconName: images.icDisconnected };
@@ -44,7 +45,7 @@ export const mapPayGoCreditTile = (
   ...baseTile(5, state),
   header: { iconName: images.topUpPrePaid, text: 'secondary_tile_pay_go_header' },
   Body: getAmountBody(
-    amountFormatter(getBucketByType(buckets, UsageType.MONEY_CREDIT)?.remainingValue, Math.floor),
+    crowns(getBucketByType(buckets, UsageType.MONEY_CREDIT)?.remainingValue?.amount, Math.floor),
   ),
   footer: getFooter(buckets, images),
   onPress: () => navigationAdapter.navigate('ProductsAndServicesScreen', { serviceNumber }),

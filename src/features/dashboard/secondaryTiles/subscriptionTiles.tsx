@@ -1,6 +1,4 @@
-import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
-import { amountFormatter } from '@/core/format/money';
-import { today } from '@/core/language/clock';
+import { crowns } from '@/core/format/crowns';
 import { getMonth, getShortDateWithFullYearUnified } from '@/core/language/dates';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useThemeImages, type ThemeImages } from '@/core/theme';
@@ -40,9 +38,11 @@ interface Subscription {
 const TITLE = 'dashboard_secondary_tile_subscription';
 
 const getFooterTextWithDate = (key: string, date?: string) =>
-  `${Translator.translate(key)} ${getShortDateWithFullYearUnified(date)}`;
+  date
+    ? `${Translator.translate(key)} ${getShortDateWithFullYearUnified(date)}`
+    : 'secondary_tile_to_pay';
 
-const getBillingMonth = (date?: string) => getMonth(date ?? today());
+const getBillingMonth = (date?: string) => (date ? getMonth(date) : '');
 
 const getWaitingForActivationKRTVBody = ({ icClockHi }: ThemeImages) => (
   <Icon name={icClockHi} size={47} style={{ alignSelf: 'center' }} />
@@ -53,7 +53,7 @@ export function createSubscriptionTile(
   { status, serviceNumber, renewalDate, nextPaymentPrice }: Subscription,
   { images, ...state }: TileSource,
 ): Tile | undefined {
-  const price = amountFormatter({ amount: nextPaymentPrice, units: DEFAULT_MONEY_UNIT });
+  const price = crowns(nextPaymentPrice);
   const withFooter = (text: string): Tile => ({
     ...baseTile(1, state),
     header: { iconName: images.icNumberOneSystem, text: TITLE },

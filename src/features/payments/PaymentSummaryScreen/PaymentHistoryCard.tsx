@@ -1,4 +1,4 @@
-import { simpleFormat } from '@/core/format/money';
+import { formatMoney } from '@/core/format/crowns';
 import { getMonth, getYear } from '@/core/language/dates';
 import { ImportanceCard } from '@/core/ui/ImportanceCard/ImportanceCard';
 import type { PaymentMonth } from '@/graphql/model/payments';
@@ -10,7 +10,7 @@ export const PaymentHistoryCard = ({ item }: { item: PaymentMonth }) => (
     rightHeaderText="billing_payment_state_paid"
     importance={ContentImportance.Ok}
     mainLeftText={getMonth(item.paymentDateMoment)}
-    mainRightText={simpleFormat(item.amount)}
+    mainRightText={formatMoney(item.amount)}
     customFooter={() => null}
     shadow
     testID="Payment_History_Card"

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { simpleFormat } from '@/core/format/money';
+import { formatMoney } from '@/core/format/crowns';
 import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
@@ -37,7 +37,7 @@ export function PlannedPaymentCard({ item, width }: { item: PlannedPayment; widt
   const { billingAccountId, serviceNumber, amount, icon, cardNumber, nextDate } = item;
   const images = useThemeImages();
   const { openModal } = useModalOpener();
-  const price = simpleFormat({ value: Number(amount?.value), unit: amount?.currencyID });
+  const price = formatMoney({ value: Number(amount?.value ?? NaN), unit: amount?.currencyID });
 
   return (
     <BasicCard shadow style={[styles.card, { width }]} containerStyle={styles.content}>

@@ -3,7 +3,7 @@ import { getBucketByType, type Bucket, type Buckets } from '@/graphql/model/usag
 import { UsageType } from '@/graphql/model/usage/usageTypes';
 import { ProductPaymentType } from './productAssetInfo';
 
-/** In whole crowns, rounded down. */
+/** In whole crowns, rounded down; not a number where the operator has not told it. */
 export interface CreditTableConfig {
   creditValidUntil: string;
   creditValid: number;
@@ -15,7 +15,7 @@ export interface CreditTableConfig {
 
 export const selectCreditValidUntil = (bucket?: Bucket) => bucket?.validFor?.endDateTime ?? '';
 
-export const selectCreditValid = (bucket?: Bucket) => bucket?.remainingValue?.amount ?? 0;
+export const selectCreditValid = (bucket?: Bucket) => bucket?.remainingValue?.amount ?? NaN;
 
 export const bucketHasAmount = (bucket: Bucket | undefined, amount: number) =>
   bucket?.remainingValue?.amount === amount;
@@ -37,7 +37,7 @@ export function getCreditTableConfig(
     ({ level }) => level === 'product',
   );
   const creditValid = Math.floor(selectCreditValid(credit));
-  const extraCreditValid = Math.floor(selectCreditValid(extraCredit));
+  const extraCreditValid = extraCredit ? Math.floor(selectCreditValid(extraCredit)) : 0;
   return {
     creditValidUntil: formatValidity(credit) ?? '',
     creditValid,
@@ -46,6 +46,6 @@ export function getCreditTableConfig(
     totalRemaining:
       paymentType === ProductPaymentType.PREPAID
         ? creditValid + extraCreditValid
-        : Math.floor(charge?.value?.amount ?? 0),
+        : Math.floor(charge?.value?.amount ?? NaN),
   };
 }

@@ -89,7 +89,7 @@ const suspendedStatuses: unknown[] = [
 
 const describeTv = ({ tvRecord }: DigitalSources) => ({
   subscriptionType: SubscriptionType.KrtvSubscription,
-  productPrice: tvRecord?.billingInfo.nextPaymentPrice ?? 0,
+  productPrice: tvRecord?.billingInfo.nextPaymentPrice,
   productDetails: {
     name: tvRecord?.productInfo.productName,
     isProductActive: tvRecord?.productInfo.status === KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE,
@@ -98,7 +98,7 @@ const describeTv = ({ tvRecord }: DigitalSources) => ({
 
 const describeMobile = ({ group, tariff, subscription }: DigitalSources) => ({
   subscriptionType: group === SubscriptionType.GsmSubscription ? group : undefined,
-  productPrice: subscription?.nextPaymentPrice ?? 0,
+  productPrice: subscription?.nextPaymentPrice,
   productDetails: {
     name: suspendedStatuses.includes(subscription?.status)
       ? 'qma12_subscription_banner_header'

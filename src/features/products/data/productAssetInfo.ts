@@ -21,7 +21,7 @@ export interface ProductConsumptionData {
   addons?: SubProduct[];
   consumptionBuckets?: Buckets;
   /** Crowns: the credit of a prepaid card, of anything else what it costs. */
-  productPrice: number;
+  productPrice?: number;
   remainingCredit: number;
   /** Until the end of the billing period. */
   remainingDays: number;

@@ -31,12 +31,14 @@ function useQMAProductAndServices(serviceNumber: string, isDigital: boolean): Pr
   const products = useProducts({ role: UserRoles.SUBSCRIBER, id: serviceNumber });
   const usage = useSubscriberUsageConsumption(serviceNumber, isDigital);
   const product = products.data?.products?.[0];
-  const entry = getUsageRecord(usage.data);
   return {
     serviceNumber,
     productConsumptionData: useMemo(
-      () => product && entry && mapProductConsumption(product, entry.bucketRefOrValue),
-      [product, entry],
+      () =>
+        product &&
+        usage.data &&
+        mapProductConsumption(product, getUsageRecord(usage.data)?.bucketRefOrValue),
+      [product, usage.data],
     ),
     ...mergeQueriesParams([products, usage]),
     lastUpdatedAt: usage.dataUpdatedAt,

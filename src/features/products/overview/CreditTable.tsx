@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { crowns } from '@/core/format/crowns';
+import { crowns, NOT_KNOWN } from '@/core/format/crowns';
 import { Metrics, useThemeColors } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import type { CreditTableConfig } from '../data/creditTableConfig';
@@ -23,7 +23,7 @@ function ValidityRow({ kind, until, amount }: ValidityRowProps) {
           testKey={`${kind}_validity_until_title`}
         />
         <KRGText regular bold testKey={`${kind}_validity_until_time`}>
-          {until}
+          {until || NOT_KNOWN}
         </KRGText>
       </View>
       <KRGText regular color={color} testKey={`${kind}_valid_amount`}>

@@ -7,16 +7,20 @@ export function MyPlanFBB({ productAssetInfo: { productConsumptionData } }: Prod
   const { download, upload, fairUsagePolicy } = productConsumptionData?.broadbandSpeed ?? {};
   return (
     <TariffSummaryCard {...summaryOf(productConsumptionData)}>
-      <SpecificationCard
-        icon={Images.download}
-        preText={download}
-        text="product_and_services_applications_FBB_download"
-      />
-      <SpecificationCard
-        icon={Images.upload}
-        preText={upload}
-        text="product_and_services_applications_FBB_upload"
-      />
+      {download && (
+        <SpecificationCard
+          icon={Images.download}
+          preText={download}
+          text="product_and_services_applications_FBB_download"
+        />
+      )}
+      {upload && (
+        <SpecificationCard
+          icon={Images.upload}
+          preText={upload}
+          text="product_and_services_applications_FBB_upload"
+        />
+      )}
       <SpecificationCard icon={Images.unlimited} preText={fairUsagePolicy} text="(FUP)" />
     </TariffSummaryCard>
   );

@@ -12,6 +12,7 @@ import type { Bucket } from '@/graphql/model/usage/buckets';
 import { getBucketValues } from '@/graphql/model/usage/bucketValues';
 import { getProgressBarValues } from '@/graphql/model/usage/progressBar';
 import { showAddOnCtaFlag, type USAGE_GROUP } from '@/graphql/model/usage/usageGroups';
+import { Translator } from '@/packages/foundation/services/translator';
 import { showAlert } from '@/platform/alert';
 import { ProductCard } from '../ProductCard';
 import { ConsumptionRow } from './ConsumptionRow';
@@ -41,7 +42,9 @@ const PriceMessage = ({ text, price }: { text: string; price?: Quantity }) => (
   <UsageInfoMessage>
     <Words i18nKey={text} />
     <Words bold testKey="used-up-feature-addon-price-message">
-      {price && `${price.value}\u00a0${price.unit}`}
+      {price
+        ? `${price.value}\u00a0${price.unit}`
+        : Translator.translate('unit_price_by_price_list')}
     </Words>
   </UsageInfoMessage>
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { amountFormatter } from '@/core/format/money';
+import { crowns } from '@/core/format/crowns';
 import { Colors, Fonts, useTheme } from '@/core/theme';
 import {
   getPriceValueFromTypeWithTax,
@@ -9,9 +9,6 @@ import {
 import { PriceType } from '@/graphql/model/productTypes';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
-
-const format = ({ value, unit }: PurchaseListPrice) =>
-  amountFormatter({ amount: value, units: unit });
 
 /** What a plan costs a month, and for how long its discount lasts. */
 export function PlanPrice({ planPrice }: { planPrice: readonly PurchaseListPrice[] }) {
@@ -29,12 +26,12 @@ export function PlanPrice({ planPrice }: { planPrice: readonly PurchaseListPrice
       <View style={styles.row}>
         {paid && (
           <KRText style={styles.paid} testID={`recurring-price${idEnd}`}>
-            {format(paid)}
+            {crowns(paid.value)}
           </KRText>
         )}
         {struck && (
           <KRText style={[styles.text, Fonts.type.lineThrough]} testID={`discount-price${idEnd}`}>
-            {format(struck)}
+            {crowns(struck.value)}
           </KRText>
         )}
         <KRText i18nKey="krtv_listing_header_payment_period" style={styles.text} />

@@ -44,3 +44,9 @@ export function usePurchaseCart(kind: PurchaseKind) {
 }
 
 export type PurchaseCart = ReturnType<typeof usePurchaseCart>;
+
+/** A cart that tells no price cannot be ordered: for a recap it has failed to load. */
+export const toBeOrdered = (cart: PurchaseCart) => ({
+  ...cart,
+  isError: cart.isError || (Boolean(cart.content) && !cart.recap.isPriced),
+});

@@ -13,7 +13,7 @@ import { MonthlyPrice } from '../recap/orderRows';
 import { PaymentBlock } from '../recap/PaymentBlock';
 import { monthlyTestKeys, SummaryPriceCard } from '../recap/SummaryPriceCard';
 import { tvTexts } from '../recap/priceTexts';
-import { usePurchaseCart } from '../shell/usePurchaseCart';
+import { toBeOrdered, usePurchaseCart } from '../shell/usePurchaseCart';
 import { VoucherRows } from '../voucher/VoucherRows';
 
 export function KRTVOrderRecapStep() {
@@ -38,7 +38,7 @@ export function KRTVOrderRecapStep() {
 
   return (
     <OrderRecapView
-      sources={[cart]}
+      sources={[toBeOrdered(cart)]}
       cartID={cart.id}
       title="krtv_order_recap_header_headline"
       subTitle="krtv_order_recap_header_sub_headline"

@@ -1,4 +1,4 @@
-import { simpleFormat } from '@/core/format/money';
+import { formatMoney } from '@/core/format/crowns';
 import { useTheme } from '@/core/theme';
 import { Translator } from '@/packages/foundation/services/translator';
 import { RowCard, Section } from '../Section';
@@ -20,7 +20,7 @@ export function AddonsSection({ offers, onBuy }: AddonsSectionProps) {
         <RowCard
           key={offer.id}
           title={offer.name}
-          description={simpleFormat(offer.price)}
+          description={formatMoney(offer.price)}
           afterDescription={
             offer.paymentPeriod &&
             ` ${Translator.translate('roaming_price_per')} ${offer.paymentPeriod}`

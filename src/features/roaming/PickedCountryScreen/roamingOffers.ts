@@ -65,10 +65,10 @@ interface Qualification {
   productOfferingQualificationItem?: readonly { productOffering?: ProductOffering | null }[] | null;
 }
 
-/** What a subscription can buy for a country, and the day pass that is recommended of it. */
+/** What a subscription can buy for a country, which is what has a price, and the day pass that is recommended of it. */
 export function mapPickedCountryRoamingData(qualification?: Qualification) {
-  const addons = (qualification?.productOfferingQualificationItem ?? []).flatMap(
-    ({ productOffering }) => (productOffering ? [mapRoamingOffer(productOffering)] : []),
-  );
+  const addons = (qualification?.productOfferingQualificationItem ?? [])
+    .flatMap(({ productOffering }) => (productOffering ? [mapRoamingOffer(productOffering)] : []))
+    .filter(({ price }) => typeof price.value === 'number');
   return { addons, dayPass: addons.find(({ isDASPackage }) => isDASPackage) };
 }

@@ -1,10 +1,9 @@
 import { formatCurrencyWithPrice } from '@/core/format/price';
 import type { GetCaBaProductsQuery } from '@/graphql/generated/operations';
 import { CharacteristicsNames, readCharacteristic } from '@/graphql/model/characteristics';
-import { getCurrentTariffPrice } from '@/graphql/model/product';
+import { getCurrentTariffPrice, isHeld } from '@/graphql/model/product';
 import { roamingList, USAGE_GROUP } from '@/graphql/model/usage/usageGroups';
 import { UsageType } from '@/graphql/model/usage/usageTypes';
-import { TMF637ProductStatusType } from '@/graphql/schema/enumerations';
 import { Translator } from '@/packages/foundation/services/translator';
 import { AddonFacts } from './addonFacts';
 
@@ -73,9 +72,7 @@ const getUsageType = (addon: AddonProduct) =>
 const isDayCounter = ({ productOffering }: AddonProduct) =>
   ROAMING_DASCOUNT_ADDONS.includes(productOffering?.id);
 
-/** The operator goes on listing a pack that has ended. */
-const partsOf = (products: Subscriptions) =>
-  products[0]?.product?.filter(({ status }) => status !== TMF637ProductStatusType.terminated) ?? [];
+const partsOf = (products: Subscriptions) => products[0]?.product?.filter(isHeld) ?? [];
 
 const isAddon = (part: AddonProduct) =>
   eligibleUsagesList.has(getUsageType(part)) || eligibleUsagesList.has(readBucket(part, 'usage'));

@@ -1,6 +1,6 @@
-import { getShortDateWithFullYearUnified } from '@/core/language/dates';
 import { mergeStates } from '@/graphql/client/mergeStates';
 import { usePaymentInstruction } from '@/graphql/payments/paymentInstruction';
+import { getEndDayText } from '../endDayText';
 import { selectDeletedTariff } from '../orders/productTree';
 import { useLine } from '../orders/useLine';
 import { ifComplete } from '../orders/useOrder';
@@ -12,7 +12,7 @@ export function useEndingLine(serviceNumber?: string) {
   return {
     ...line,
     ...mergeStates(line, instruction),
-    endDate: getShortDateWithFullYearUnified(instruction.terminationDate),
+    endDate: getEndDayText(instruction.terminationDate),
     withoutTariff: ifComplete({ ...line.root, ...selectDeletedTariff(line.tree) }),
   };
 }

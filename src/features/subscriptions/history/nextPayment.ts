@@ -62,12 +62,20 @@ const change = footer(
   FeatureFlagEnum.BPU_0_CHANGE_SUBSCRIPTION,
 );
 
-const day = (date?: string) => (date ? getShortDate(date) : '');
-
-const state = (label: string, importance = Ok, date?: string) => ({
-  statusLabel: `${Translator.translate(label)} ${day(date)}`.trim(),
+const state = (label: string, importance = Ok) => ({
+  statusLabel: Translator.translate(label),
   importance,
 });
+
+/** A label that ends in a day, or the other one where the day is not known. */
+const dated = (label: string, date: string | undefined, undated: string) =>
+  date
+    ? { statusLabel: `${Translator.translate(label)} ${getShortDate(date)}`, importance: Ok }
+    : state(undated);
+
+const SCHEDULED = 'payment_summary_button_planned';
+const ENDING = 'product_selector_krtv_tarvo_cancel_payments_will_be_suspended';
+const CHANGING = 'subscription_payment_card_payments_will_be_changed';
 
 type Mobile = Pick<
   SubscriptionViewModel,
@@ -81,7 +89,7 @@ export function pickNextPaymentProps(subscription: Mobile): NextPaymentCardProps
     case Status.ACTIVE:
       return {
         ...next,
-        ...state('subscription_payment_card_scheduled_for', Ok, renewalDate),
+        ...dated('subscription_payment_card_scheduled_for', renewalDate, SCHEDULED),
         footer: cardInfo,
       };
     case Status.PAYMENT_IN_PROGRESS:
@@ -104,15 +112,18 @@ export function pickNextPaymentProps(subscription: Mobile): NextPaymentCardProps
       return {
         amount: 0,
         date: suspendedDate,
-        ...state('subscription_payment_card_suspend_order', Ok, suspendedDate),
+        ...dated('subscription_payment_card_suspend_order', suspendedDate, ENDING),
         footer: change,
       };
     case Status.TIER_UP_QUEUED:
-      return { ...next, ...state('subscription_payment_card_payments_will_be_changed') };
+      return { ...next, ...state(CHANGING) };
     case Status.TIER_UP_PROCESSING:
-      return state('subscription_payment_card_payments_will_be_changed');
+      return state(CHANGING);
     case Status.TIER_DOWN:
-      return { ...next, ...state('subscription_payment_card_change_order', Ok, tierDownDate) };
+      return {
+        ...next,
+        ...dated('subscription_payment_card_change_order', tierDownDate, CHANGING),
+      };
     case Status.RENEW_PROCESSING:
       return state('subscription_payment_card_payments_will_be_renewed');
     default:
@@ -127,9 +138,11 @@ export function mapKRTVTarvoNextPayment({
   // A subscription that runs on has no end, only its next renewal.
   const date = billingInfo.suspendedDate ?? billingInfo.renewalDate;
   const next = { amount: billingInfo.nextPaymentPrice, date };
-  const planned = (text: string) => ({
+  const planned = (text: string, undated: string) => ({
     ...next,
-    statusLabel: Translator.translate(text, [], { date: day(date) }),
+    statusLabel: date
+      ? Translator.translate(text, [], { date: getShortDate(date) })
+      : Translator.translate(undated),
     importance: Ok,
     footer: { ...cardInfo, label: 'subscription_more_information' },
   });
@@ -143,9 +156,9 @@ export function mapKRTVTarvoNextPayment({
   }
   switch (productInfo.status) {
     case KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE:
-      return planned('subscription_scheduled_payment_date');
+      return planned('subscription_scheduled_payment_date', SCHEDULED);
     case KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED:
-      return { ...planned('subscription_KRTV_Tarvo_status_cancel_raised'), amount: 0 };
+      return { ...planned('subscription_KRTV_Tarvo_status_cancel_raised', ENDING), amount: 0 };
     default:
       return undefined;
   }

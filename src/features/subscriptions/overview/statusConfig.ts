@@ -1,4 +1,3 @@
-import { getShortDateWithFullYearUnified } from '@/core/language/dates';
 import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
 import type { SubscriptionViewModel } from '@/graphql/model/subscription/mapDigitalSubscription';
 import { Status } from '@/graphql/model/subscription/status';
@@ -9,6 +8,7 @@ import {
 } from '@/graphql/model/tvSubscription/status';
 import type { ButtonType } from '@/packages/foundation/components/KRButton/KRButton';
 import { ContentImportance } from '@/packages/framework/contentImportance';
+import { getEndDayText } from '../endDayText';
 import type { SubscriptionActions } from '../useSubscriptionActions';
 
 export type ActionName = keyof SubscriptionActions | 'showPayments' | 'showTvApp';
@@ -98,12 +98,12 @@ const changing = (title: string, count: number, amount?: number, date?: string) 
   importance: Warning,
   amount,
   body: parts(`${title}_description_part1`, count),
-  date: getShortDateWithFullYearUnified(date),
+  date: getEndDayText(date),
   statusBoxOptions: [],
   moreOptions: [payments],
 });
 
-const waitingForSim = (title: string, amount: number, body: BodyPart[]) => ({
+const waitingForSim = (title: string, amount: number | undefined, body: BodyPart[]) => ({
   title,
   importance: Ok,
   amount,
@@ -226,7 +226,7 @@ export function getKRTVTarvoStatusMap(
       amount: 0,
       billingPeriodLabel: MONTHLY,
       body: parts('subscription_krtv_tarvo_status_box_cancel_raised_description_part1', 3),
-      date: getShortDateWithFullYearUnified(billingInfo.suspendedDate),
+      date: getEndDayText(billingInfo.suspendedDate),
       moreOptions: [tvApp, payments],
     };
   }

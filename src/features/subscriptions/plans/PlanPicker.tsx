@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { amountFormatter } from '@/core/format/money';
+import { crowns } from '@/core/format/crowns';
 import { Metrics, useThemeColors } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ProductSpecificationCharacteristicValueUseIdsEnum as Ids } from '@/graphql/model/offeringCharacteristics';
@@ -44,13 +44,15 @@ export function PlanPicker({ title, plans, selectedId, onSelect }: PlanPickerPro
           <KRGText i18nKey="tariff_purchase_channel" biggerText bold />
           {price && (
             <KRGText biggerText bold color={alert.positive}>
-              {amountFormatter({ amount: price.value, units: price.unit })}
+              {crowns(price.value)}
             </KRGText>
           )}
         </View>
         <KRGText i18nKey="tariff_pay_by_card" regular />
       </View>
-      {!plans && <KRGText i18nKey="tariff_no_option_available" regular color={alert.critical} />}
+      {!plans?.length && (
+        <KRGText i18nKey="tariff_no_option_available" regular color={alert.critical} />
+      )}
     </View>
   );
 }

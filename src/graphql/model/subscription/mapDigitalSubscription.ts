@@ -11,7 +11,7 @@ import {
   ProductSpecificationCharacteristicValueUseIdsEnum,
   TariffIds,
 } from '../offeringCharacteristics';
-import { getTariffPriceWithTax } from '../offeringPrices';
+import { findTariffPrice, getTariffPriceWithTax } from '../offeringPrices';
 import { isFlexiBundleTariff, readOfferingValues, selectProductOfferingItem } from '../offerings';
 import { selectTerminationDate } from '../paymentInstruction';
 import { getCurrentTariff, getCurrentTariffPrice } from '../product';
@@ -63,7 +63,7 @@ export interface SubscriptionViewModel {
   renewalDateProductCharacteristic?: string;
   tierDownDate?: string;
   /** In whole crowns. */
-  nextPaymentPrice: number;
+  nextPaymentPrice?: number;
   speed: string;
   /** The speed of the tariff that has been ordered. */
   tierDownSpeed: string;
@@ -105,12 +105,12 @@ function getPriceOfNextPayment(
   const firstOrder = getRootNewOrderForDAVivadTariff(productOrder);
   if (firstOrder) {
     const prices = getFirstItems(firstOrder).map((item) => item.productOffering);
-    return getTariffPriceWithTax(
+    return findTariffPrice(
       prices.find((offering) => offering?.productOfferingPrice)?.productOfferingPrice,
     );
   }
   return tariff?.status === Status.SUSPENDED
-    ? getTariffPriceWithTax(tariff.productPrice)
+    ? findTariffPrice(tariff.productPrice)
     : getNextPaymentPrice(paymentInstruction);
 }
 

@@ -35,5 +35,7 @@ export const isPaymentFailed = (instruction?: Instruction, lastRepayment?: strin
   isRetryingPayment(instruction) && getIsEligibleForPayment(lastRepayment);
 
 /** What the card is charged each month, in whole crowns. */
-export const getNextPaymentPrice = (instruction?: Instruction) =>
-  Math.ceil(Number.parseFloat(instruction?.details?.authorisedAmount?.value ?? '') || 0);
+export function getNextPaymentPrice(instruction?: Instruction) {
+  const amount = Number.parseFloat(instruction?.details?.authorisedAmount?.value ?? '');
+  return Number.isNaN(amount) ? undefined : Math.ceil(amount);
+}

@@ -1,11 +1,10 @@
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
-import { getShortDateWithFullYearUnified } from '@/core/language/dates';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { Colors } from '@/core/theme';
 import { PrimaryTileIcons } from '@/graphql/model/productIcons';
 import type { PrimaryTileInputConfig } from '../model/tileInput';
-import { translate } from '../model/tileTexts';
+import { getUntilText, translate } from '../model/tileTexts';
 import type { TileItem } from '../tileConfig';
 import { line, openProduct, productTile } from './productTile';
 
@@ -71,9 +70,10 @@ export const getSuspendedConfig = (serviceNumber?: string, theme?: TileTheme) =>
 
 export const getCancelRaisedConfig = ({ serviceNumber, suspendedDate }: PrimaryTileInputConfig) =>
   stateTile('cancel_raised_davivad_subscription_', openProduct(serviceNumber), {
-    footerText: translate('cancel_raised_davivad_subscription_primary_tile_footer', {
-      suspendedDate: getShortDateWithFullYearUnified(suspendedDate),
-    }),
+    footerText: getUntilText(
+      'cancel_raised_davivad_subscription_primary_tile_footer',
+      suspendedDate,
+    ),
   });
 
 export const getRenewProcessingConfig = ({ serviceNumber }: PrimaryTileInputConfig) =>

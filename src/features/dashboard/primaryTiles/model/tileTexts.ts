@@ -1,6 +1,7 @@
 import { simpleFormat } from '@/core/format/money';
 import type { FormattedValue } from '@/core/format/quantity';
 import { translateUnit, UsageTypeUnits } from '@/core/format/units';
+import { getShortDateWithFullYearUnified } from '@/core/language/dates';
 import { getTotalCredit } from '@/graphql/model/productStatus/credit';
 import { describeIncomplete } from '@/graphql/model/usage/allowance';
 import { Translator } from '@/packages/foundation/services/translator';
@@ -52,3 +53,7 @@ export const getCreditExpirationText = ({ moneyCreditRemainingDays }: PrimaryTil
 
 /** A label with its value; nothing where the value is missing. */
 export const withLabel = (key: string, value: string) => value && `${translate(key)} ${value}`;
+
+/** A text about the end of a subscription; nothing where its day is missing. */
+export const getUntilText = (key: string, date?: string) =>
+  date ? translate(key, { suspendedDate: getShortDateWithFullYearUnified(date) }) : '';

@@ -100,9 +100,9 @@ export const serviceRow = (
 export const getExpiryText = (days?: number) =>
   withLabel('product_selector_expiration', getDaysText(days));
 
-/** Without a date it counts from today. */
+/** Empty without a date. */
 export const getDayText = (date?: string, daysLater = 0) =>
-  getDateWithFormat(addDaysToDate(date, daysLater), 'day_of_month');
+  date ? getDateWithFormat(addDaysToDate(date, daysLater), 'day_of_month') : '';
 
 /** So long may a payment that has failed be made up for. */
 export const DAYS_TO_PAY = 3;

@@ -1,4 +1,3 @@
-import { getShortDateWithFullYearUnified } from '@/core/language/dates';
 import {
   ProductSelectorProductIcons,
   ProductSelectorStateIcons,
@@ -10,7 +9,7 @@ import {
 import type { ProductSelectorItem } from '@/kestrel/libs/homepage/productSelector/productSelectorItem';
 import { countChannels, getDevicesText, getTvTitle } from '../../primaryTiles/items/tvItems';
 import type { PrimaryTileInputConfig } from '../../primaryTiles/model/tileInput';
-import { translate } from '../../primaryTiles/model/tileTexts';
+import { getUntilText, translate } from '../../primaryTiles/model/tileTexts';
 import { DAYS_TO_PAY, numberCard, serviceRow, toTileConfig } from './cardPieces';
 import { getKorimoTarvoCardProduct, paymentFailedRow, paymentRow } from './korimoTarvoCardBuilder';
 
@@ -39,9 +38,7 @@ const builders: Partial<Record<string, Builder>> = {
     products: [
       getKorimoTarvoCardProduct({
         detail: 'product_selector_krtv_tarvo_cancel_payments_will_be_suspended',
-        footer: translate('product_selector_krtv_tarvo_cancel_raised_from', {
-          suspendedDate: getShortDateWithFullYearUnified(suspendedDate),
-        }),
+        footer: getUntilText('product_selector_krtv_tarvo_cancel_raised_from', suspendedDate),
       }),
     ],
   }),

@@ -119,7 +119,7 @@ const activeCard: Builder = (input) => {
   }
   const row = getKorimoTarvoCardProduct({
     detail: withLabel('product_selector_active_details', getDayText(input.renewalDate)),
-    footer: withLabel('product_selector_active_in', getDaysText(days)),
+    footer: input.renewalDate ? withLabel('product_selector_active_in', getDaysText(days)) : '',
     showStatusIcon: false,
   });
   return { ...card, products: [row] };

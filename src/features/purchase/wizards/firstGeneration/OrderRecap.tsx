@@ -20,7 +20,7 @@ import { useOrderRows } from '../../recap/orderRows';
 import { SummaryPriceCard } from '../../recap/SummaryPriceCard';
 import { promotionLength } from '../../recap/priceTexts';
 import { useBuyer } from '../../shell/useBuyer';
-import { usePurchaseCart } from '../../shell/usePurchaseCart';
+import { toBeOrdered, usePurchaseCart } from '../../shell/usePurchaseCart';
 import { DiscountVoucher, OrderVoucher, useVoucher } from '../../voucher/VoucherRows';
 
 const translate = (key: string) => Translator.translate(key);
@@ -57,7 +57,7 @@ export function OrderRecap() {
 
   return (
     <OrderRecapView
-      sources={[cart, ...sources]}
+      sources={[toBeOrdered(cart), ...sources]}
       loader={<PortInCalendarShimmer />}
       cartID={cart.id}
       title="intro_screen_order_recap_title"

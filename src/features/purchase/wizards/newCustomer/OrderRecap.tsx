@@ -9,7 +9,7 @@ import { useOrderRows } from '../../recap/orderRows';
 import { PaymentBlock } from '../../recap/PaymentBlock';
 import { eSimTexts, simTexts } from '../../recap/priceTexts';
 import { useBuyer } from '../../shell/useBuyer';
-import { usePurchaseCart } from '../../shell/usePurchaseCart';
+import { toBeOrdered, usePurchaseCart } from '../../shell/usePurchaseCart';
 import { VoucherRows } from '../../voucher/VoucherRows';
 
 export function OrderRecap() {
@@ -24,7 +24,7 @@ export function OrderRecap() {
 
   return (
     <OrderRecapView
-      sources={[cart, savedCard]}
+      sources={[toBeOrdered(cart), savedCard]}
       cartID={cart.id}
       orderDetails={[rows.tariff, rows.number, rows.delivery]}
       completeOrder={() =>

@@ -79,7 +79,7 @@ function Service({ isConnected = true, showStatusIcon = true, ...row }: RowProps
       <Heading {...row} testID={`${id}_header`} containerId={`${id}_header`} />
       <FittedText i18nKey={row.detail} style={styles.detail} testID={`${id}_detail`} />
       <View style={styles.line} testID={`${id}_device`}>
-        {showStatusIcon && (
+        {showStatusIcon && !!row.balance && (
           <Icon
             name={isConnected ? icConnected : icDisconnected}
             size={8}
