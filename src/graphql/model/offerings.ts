@@ -71,9 +71,9 @@ export function selectProductOfferingPrice(offering?: Offering) {
   return price?.price?.taxIncludedAmount ?? undefined;
 }
 
-/** What has no price cannot be bought, nor what has a discount that names none. */
-export const hasPrice = ({ productOffering }: Item) =>
-  Boolean(selectProductOfferingPrice(productOffering)) &&
+/** What has no id or no price cannot be bought, nor what has a discount that names none. */
+export const canBeBought = ({ productOffering }: Item) =>
+  Boolean(productOffering?.id && selectProductOfferingPrice(productOffering)) &&
   Boolean(
     productOffering?.productOfferingPrice?.every(
       ({ price }) => typeof price?.taxIncludedAmount?.value === 'number',

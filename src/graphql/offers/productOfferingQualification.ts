@@ -15,7 +15,7 @@ import type {
   GetProductOfferingQualificationQueryVariables,
 } from '../generated/operations';
 import {
-  hasPrice,
+  canBeBought,
   selectProductOfferingForMigrationList,
   selectProductOfferingList,
 } from '../model/offerings';
@@ -119,7 +119,7 @@ const useQualification = (queryKey: unknown[], createInput: () => Input, enabled
 
 type QualificationQuery = ReturnType<typeof useQualification>;
 
-function useWithOfferings(query: QualificationQuery, isOffered = hasPrice) {
+function useWithOfferings(query: QualificationQuery, isOffered = canBeBought) {
   const answer = query.data?.productOfferingQualificationItems;
   const productOfferingList = useMemo(
     () => selectProductOfferingList(answer)?.filter(isOffered),
@@ -131,7 +131,7 @@ function useWithOfferings(query: QualificationQuery, isOffered = hasPrice) {
 function useWithTariffs(query: QualificationQuery) {
   const items = query.data?.productOfferingQualificationItems?.productOfferingQualificationItem;
   const productOfferingList = useMemo(
-    () => selectProductOfferingForMigrationList(items ?? [])?.filter(hasPrice),
+    () => selectProductOfferingForMigrationList(items ?? [])?.filter(canBeBought),
     [items],
   );
   return { ...query, ...(query.data && { productOfferingList }) };

@@ -11,11 +11,11 @@ const charge = (usageType: string, level: string, amount: number) => ({
 
 test.each([
   ['Prepaid', [balance('money:extraCredit', 20.6), balance('money:credit', 10.6)], 30],
-  ['Prepaid', [charge('money:charge', 'product', 99)], 0],
+  ['Prepaid', [charge('money:charge', 'product', 99)], NaN],
   ['Postpaid', [balance('money:credit', 5), charge('money:charge', 'product', 456.78)], 456],
-  ['Postpaid', [charge('money:charge', 'owner', 900)], 0],
-  [undefined, [charge('money:billCharge', 'product', 900)], 0],
-  ['Prepaid', undefined, 0],
+  ['Postpaid', [charge('money:charge', 'owner', 900)], NaN],
+  [undefined, [charge('money:billCharge', 'product', 900)], NaN],
+  ['Prepaid', undefined, NaN],
 ])('the figure of a %s product with %j is %d', (paymentType, buckets, total) => {
   expect(getCreditTableConfig(paymentType, buckets).totalRemaining).toBe(total);
 });

@@ -20,7 +20,11 @@ import { UsageType } from '@/graphql/model/usage/usageTypes';
 import type { Product } from '@/graphql/products/products';
 import { TMF637ProductStatusType } from '@/graphql/schema/enumerations';
 import { getCreditTableConfig, selectCreditValid } from './creditTableConfig';
-import type { ProductConsumptionData, SubProduct } from './productAssetInfo';
+import {
+  ProductPaymentType,
+  type ProductConsumptionData,
+  type SubProduct,
+} from './productAssetInfo';
 
 const getBastionixProductDetails = (product: Product) => ({
   name: readCharacteristic(product, CharacteristicsNames.TariffProductOfferingName) ?? '',
@@ -48,7 +52,10 @@ const getUsagePrices = (tariff?: SubProduct) => ({
 /** The figures of a product that is no digital subscription. */
 export function mapProductConsumption(product: Product, buckets: Buckets): ProductConsumptionData {
   const subscriptionType = getSubscriptionName(product);
-  const paymentType = readCharacteristic(product, 'billingProfilePaymentType');
+  const credit = getBucketByType(buckets, UsageType.MONEY_CREDIT);
+  const paymentType =
+    readCharacteristic(product, 'billingProfilePaymentType') ??
+    (credit ? ProductPaymentType.PREPAID : ProductPaymentType.POSTPAID);
   const tariff = getCurrentTariff(product);
   const periodEnd = getBucketByType(buckets, UsageType.MONEY_CHARGE)?.validFor?.endDateTime;
   return {
@@ -57,7 +64,7 @@ export function mapProductConsumption(product: Product, buckets: Buckets): Produ
     addons: product.product?.filter(isTvAddOn),
     consumptionBuckets: buckets,
     productPrice: getCreditTableConfig(paymentType, buckets).totalRemaining,
-    remainingCredit: selectCreditValid(getBucketByType(buckets, UsageType.MONEY_CREDIT)),
+    remainingCredit: selectCreditValid(credit),
     remainingDays: periodEnd ? getRemainingDays(periodEnd) : 0,
     billingPeriod: readCharacteristic(product.product?.[1], 'periodDurationUnitOfMeasure'),
     productDetails:

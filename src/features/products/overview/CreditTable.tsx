@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { crowns, NOT_KNOWN } from '@/core/format/crowns';
+import { crowns } from '@/core/format/crowns';
 import { Metrics, useThemeColors } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import type { CreditTableConfig } from '../data/creditTableConfig';
@@ -23,7 +23,7 @@ function ValidityRow({ kind, until, amount }: ValidityRowProps) {
           testKey={`${kind}_validity_until_title`}
         />
         <KRGText regular bold testKey={`${kind}_validity_until_time`}>
-          {until || NOT_KNOWN}
+          {until}
         </KRGText>
       </View>
       <KRGText regular color={color} testKey={`${kind}_valid_amount`}>
@@ -35,7 +35,9 @@ function ValidityRow({ kind, until, amount }: ValidityRowProps) {
 
 export const CreditTable = (credit: CreditTableConfig) => (
   <>
-    <ValidityRow kind="credit" until={credit.creditValidUntil} amount={credit.creditValid} />
+    {!!credit.creditValidUntil && (
+      <ValidityRow kind="credit" until={credit.creditValidUntil} amount={credit.creditValid} />
+    )}
     {!!credit.extraCreditValidUntil && (
       <ValidityRow
         kind="extra_credit"

@@ -69,6 +69,6 @@ interface Qualification {
 export function mapPickedCountryRoamingData(qualification?: Qualification) {
   const addons = (qualification?.productOfferingQualificationItem ?? [])
     .flatMap(({ productOffering }) => (productOffering ? [mapRoamingOffer(productOffering)] : []))
-    .filter(({ price }) => typeof price.value === 'number');
+    .filter(({ id, price }) => id && typeof price.value === 'number');
   return { addons, dayPass: addons.find(({ isDASPackage }) => isDASPackage) };
 }

@@ -97,7 +97,7 @@ describe('the next payment', () => {
   const newMobile = { ...order('acknowledged', 'root-new', 'mobile'), ...added(398.5) };
   const newTv = { ...order('acknowledged', 'root-new', 'tv'), ...added(99) };
 
-  it.each<[string, number, Partial<SubscriptionSources>]>([
+  it.each<[string, number | undefined, Partial<SubscriptionSources>]>([
     ['what the card is charged', 150, { products: subscription() }],
     [
       'the present price of a suspended tariff',
@@ -111,7 +111,7 @@ describe('the next payment', () => {
     ],
     ['the price of a tariff that is only ordered', 399, { productOrder: [newTv, newMobile] }],
     ['not that of a new TV', 150, { products: subscription(), productOrder: [newTv] }],
-    ['nothing when no amount is known', 0, { paymentInstruction: { details: {} } }],
+    ['not known when no amount is', undefined, { paymentInstruction: { details: {} } }],
   ])('is %s', (_, amount, sources) => {
     expect(map({ paymentInstruction, ...sources }).nextPaymentPrice).toBe(amount);
   });

@@ -124,7 +124,7 @@ it.each([
   ['2024-05-01T11:29:01', 'KRTV_TARVO_PAYMENT_IN_PROGRESS'],
   ['2024-05-01T11:29:00', 'KRTV_TARVO_PAYMENT_FAILED'],
 ])('takes a payment made at %s for %s', (repaid, status) => {
-  expect(read({ repaid })[0]?.billingInfo).toMatchObject({ status, nextPaymentPrice: 0 });
+  expect(read({ repaid })[0]?.billingInfo).toMatchObject({ status, nextPaymentPrice: undefined });
 });
 
 it('stands in for a TV that is only ordered', () => {

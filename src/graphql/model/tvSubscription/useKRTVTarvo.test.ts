@@ -38,8 +38,8 @@ test('payments are read only of the wanted services', async () => {
   const { products } = await answerOf(() => useKRTVTarvo({ userAssets: [wanted] }));
   expect(products.map(({ billingInfo }) => billingInfo.nextPaymentPrice)).toEqual([
     undefined,
-    0,
-    0,
+    undefined,
+    undefined,
     499,
   ]);
 });

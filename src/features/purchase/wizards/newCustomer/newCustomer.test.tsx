@@ -1,6 +1,6 @@
 import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
 
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { clearStorage, setContactDraft } from '@/core/store/slices/tariffPurchase';
 import { store } from '@/core/store/store';
@@ -70,6 +70,22 @@ it('takes the eSIM and the transfer out of the cart when the customer thinks bet
   expect(inCart()).toContain('uSIM Trio');
   expect(inCart()).not.toMatch(/portIn|eSIM/);
   expect(screen.getByText('New phone number')).toBeOnTheScreen();
+});
+
+it('does not let a cart that tells no price be ordered', async () => {
+  await press('onPressPickDataCardArea-purchase_type-DONT_HAVE_SIM');
+  await press('deliveryMethod-1');
+  await goOn();
+  const holes = ['data.cart.cartItem.cartItem.itemTotalPrice'];
+  for (const operation of ['GetCart', 'GetCarts'])
+    await operator.addFault({ operation, answer: { holes } });
+  await act(() => queryClient.invalidateQueries({ queryKey: ['cart'] }));
+  const retry = await screen.findByText(Translator.translate('button_try_again'));
+  expect(screen.queryByTestId('orderDetail-0')).toBeNull();
+
+  await operator.removeFaults();
+  fireEvent.press(retry);
+  await screen.findByTestId('orderDetail-0');
 });
 
 it('offers no day for a code that is turned down', async () => {
