@@ -18,12 +18,9 @@ const uses = {
 
 /** Every package builds on the foundation; these build on more. */
 const buildsOn = {
-  billing: ['framework'],
   business: ['framework', 'myPlan'],
   dashboard: ['business', 'framework', 'tray'],
-  homepage: ['framework'],
   myPlan: ['framework', 'payment'],
-  onboarding: ['framework'],
   payment: ['framework'],
   tray: ['framework'],
 };
@@ -31,12 +28,8 @@ const buildsOn = {
 /** Libraries with a native part that draw the interface, and are no capability of the phone. */
 const drawing = [
   'expo-linear-gradient',
-  'react-native-calendars',
-  'react-native-gesture-handler',
   'react-native-safe-area-context',
-  'react-native-screens',
   'react-native-svg',
-  'react-native-web',
   '@react-native-community/slider',
 ];
 
