@@ -31,7 +31,8 @@ const logins = {
 async function logIn(who: keyof typeof logins) {
   const [email, entityType, id] = logins[who];
   await operator.logIn(email, entityType, id);
-  act(() => void store.dispatch(setCustomerSegment(CustomerSegment.BUSINESS)));
+  const segment = entityType === 'customer' ? CustomerSegment.BUSINESS : CustomerSegment.CONSUMER;
+  act(() => void store.dispatch(setCustomerSegment(segment)));
 }
 
 const english = { language: 'en' } as const;

@@ -4,6 +4,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import {
   selectCurrentEntityType,
   selectIsBusinessConsumer,
+  selectIsCustomer,
 } from '@/core/session/currentAccountSelectors';
 import { EntityTypes } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
@@ -44,11 +45,13 @@ export function getAvailabilityConfig(entityType: string | undefined, hasProduct
 /** Looks among the products of the account, or among an employee's own. */
 function useHasMarketplaceProduct() {
   const isBusiness = useAppSelector(selectIsBusinessConsumer);
-  const { data, isLoading } = useVisibleProducts(isBusiness);
-  const products: readonly Service[] = (isBusiness && data?.products) || [];
+  // Only a customer account has a segment, so anybody else may belong to a company.
+  const isWanted = !useAppSelector(selectIsCustomer) || isBusiness;
+  const { data, isLoading } = useVisibleProducts(isWanted);
+  const products: readonly Service[] = (isWanted && data?.products) || [];
   return {
     hasMarketplaceProduct: products.some(isMarketplaceProduct),
-    isKnown: !isBusiness || data !== undefined,
+    isKnown: !isWanted || data !== undefined,
     isLoading,
   };
 }
