@@ -163,9 +163,7 @@ test('back does not lead past the lock, and the customer returns to the open bil
   operator,
 }) => {
   const bill = page.locator('canvas').first();
-  await app.logInAs('Karel Sýkora', 'tarvo://screen/BillingScreenSecond');
-  await page.getByTestId('BarsTWF').last().click();
-  await page.getByRole('button', { name: 'Zobrazit vyúčtování' }).click();
+  await app.logInAs('Petr Dvořáček', 'tarvo://screen/BillingScreenThird?id=770020207');
   await page.getByTestId('downloadBillButton').click();
   await expect(bill).toBeVisible();
 

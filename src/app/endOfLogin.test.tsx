@@ -5,6 +5,8 @@ import { act, render } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { askAssistant } from '@/api/chat/askAssistant';
+import { CONVERSATIONS_URL } from '@/api/chat/chatCall';
 import { BGWApiCall } from '@/api/gateway/bgwApiCall';
 import { _apiConfig } from '@/api/gateway/credentials';
 import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
@@ -91,8 +93,18 @@ const said = (words: string) => ({ from: { id: 'pimo' }, gtp: { words } });
 /** The operator's side: the conversation of this phone, and whether it can be deleted. */
 let conversation: object | undefined;
 let canDelete = true;
-/** Answers wait for this. */
+/** The answers to calls that are made now wait for this. */
 let delay: Promise<unknown> | undefined;
+
+/** Returns what lets the answers to the calls of this work come. */
+async function holdAnswersTo(work: () => unknown) {
+  let release = () => {};
+  delay = new Promise<void>((resolve) => (release = resolve));
+  work();
+  await pass();
+  delay = undefined;
+  return release;
+}
 
 function answer(path: string, method: string, body: string) {
   if (path.endsWith('/tokenExchange')) {
@@ -313,26 +325,29 @@ describe.each<Ending>(['logout', 'lock', '401', 'restart'])('after a %s', (endin
 
 describe.each<Ending>(['logout', 'lock', '401'])('what is under way at a %s', (ending) => {
   it('changes nothing for the next customer', async () => {
-    let release = () => undefined as void;
-    delay = new Promise<void>((resolve) => (release = resolve));
     const { openModal } = app.modal;
-    const calls = Promise.allSettled([askForBills(), BGWApiCall.get({ url: '/refused' })]);
-    const renewal = renewLogin();
-    void dispatch(postMessage({ messageData: {}, displayMessageData: {} } as never));
-    await pass();
+    let calls: Promise<unknown> | undefined;
+    const release = await holdAnswersTo(() => {
+      calls = Promise.allSettled([
+        askForBills(),
+        BGWApiCall.get({ url: '/refused' }),
+        renewLogin(),
+      ]);
+      void dispatch(postMessage({ messageData: {}, displayMessageData: {} } as never));
+    });
     expect(authenticate.mock.lastCall?.[0]).toMatchObject({ isShowBiometricOnAppLaunch: false });
-    delay = undefined;
 
     await end(ending);
     await pass(60_000);
     await logInAs(JAN);
     await openChat();
     release();
-    await renewal;
+    const outcomes = await calls;
+    await pass();
     act(() => openModal());
 
     const failure = { status: 'rejected', reason: { name: 'LoginEndedError' } };
-    expect(await calls).toMatchObject([failure, failure]);
+    expect(outcomes).toMatchObject([failure, failure, { status: 'fulfilled' }]);
     expect(selectUserId(store.getState())).toBe(JAN);
     expect(store.getState().pimo.conversations.response.data).toEqual([said('a visitor')]);
     expect(app.modal.isModalOpen).toBe(false);
@@ -340,13 +355,24 @@ describe.each<Ending>(['logout', 'lock', '401'])('what is under way at a %s', (e
   });
 });
 
+it('a conversation that starts after the logout is deleted too', async () => {
+  const start = {
+    method: 'POST',
+    url: CONVERSATIONS_URL,
+    data: { topic: EVA },
+    whenEmpty: [],
+  } as const;
+  const release = await holdAnswersTo(() => askAssistant(start));
+  await end('logout');
+  release();
+  await pass();
+  expect(await traces()).toEqual([]);
+});
+
 it('a slow login does not replace one that has overtaken it', async () => {
   await end('logout');
-  let release = () => undefined as void;
-  delay = new Promise<void>((resolve) => (release = resolve));
-  const slow = logIn({});
-  await pass();
-  delay = undefined;
+  let slow: Promise<boolean> | undefined;
+  const release = await holdAnswersTo(() => (slow = logIn({})));
   await logInAs(JAN);
   release();
   expect(await slow).toBe(false);

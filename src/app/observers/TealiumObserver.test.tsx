@@ -47,4 +47,8 @@ it('tells who the visitor is, and after a logout still their language and consen
     visitorPermissionsGdpr: expect.any(String),
   });
   expect(tealium().data).not.toHaveProperty('visitorIdAssetPrimary');
+
+  // Going back from a failed login is a logout too, in which nothing else changes.
+  act(() => void store.dispatch(resetData()));
+  expect(tealium().data).toMatchObject({ pageLanguage: 'EN', visitorLoginStatus: 'logged out' });
 }, 30_000);

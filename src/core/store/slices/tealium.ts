@@ -42,8 +42,7 @@ const tealiumSlice = createSlice({
     resetData: () => initialState,
     /** Leaves what is known of the phone and of its visitor. */
     removeCustomerData(state) {
-      const { visitorIdAssetPrimary, visitorIdAssetActive, visitorIdAccount, pageError, ...data } =
-        state.data;
+      const { visitorIdAssetPrimary, visitorIdAssetActive, visitorIdAccount, ...data } = state.data;
       return { ...state, data, modalData: undefined, isPrivacyLoaded: false };
     },
     debug(state, { payload }: PayloadAction<boolean>) {
