@@ -8,7 +8,9 @@ import { Provider } from 'react-redux';
 import { askAssistant } from '@/api/chat/askAssistant';
 import { CONVERSATIONS_URL } from '@/api/chat/chatCall';
 import { BGWApiCall } from '@/api/gateway/bgwApiCall';
+import { callApiOrMock } from '@/api/gateway/callApiOrMock';
 import { _apiConfig } from '@/api/gateway/credentials';
+import { buildMockMapper } from '@/api/gateway/mockMapper';
 import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
 import { KRIDClient } from '@/api/identity/kridClient';
 import { fetchShareCode } from '@/api/identity/useShareCode';
@@ -353,6 +355,13 @@ describe.each<Ending>(['logout', 'lock', '401'])('what is under way at a %s', (e
     expect(app.modal.isModalOpen).toBe(false);
     expect(await traces()).toEqual([]);
   });
+});
+
+it('a call that the end overtakes is not sent, since its 401 would ask for a login', async () => {
+  const call = callApiOrMock('/refused', buildMockMapper({})).catch((error: unknown) => error);
+  act(() => loginHolder.lapse());
+  expect(await call).toMatchObject({ name: 'LoginEndedError' });
+  expect(stack()).toHaveLength(2);
 });
 
 it('a conversation that starts after the logout is deleted too', async () => {

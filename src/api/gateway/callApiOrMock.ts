@@ -1,3 +1,4 @@
+import { LoginEndedError, watchLogin } from '@/core/session/loginEnd';
 import { BGWApiCall } from './bgwApiCall';
 import type { ExtraHeaders } from './headers';
 import type { MockMapper, MockParams } from './mockMapper';
@@ -27,9 +28,11 @@ export async function callApiOrMock<Data>(
   body?: unknown,
   sensitive?: boolean,
 ): Promise<ApiResponse<Data>> {
+  const goesOn = watchLogin();
   if (await mapper?.useMock()) {
     const data = (await callMockBGWGET(mapper!, params, body)) as Data;
     return { data, status: 200, statusText: 'OK', headers, config: {} };
   }
+  if (!goesOn()) throw new LoginEndedError();
   return BGWApiCall[method]<Data>({ url, params, headers, body, sensitive });
 }
