@@ -105,9 +105,7 @@ export async function until<Result>(find: () => Result) {
 export const see = (text: string) =>
   until(() => screen.getAllByText(text, { exact: false }).at(-1)!);
 
-export const press = (text: string) =>
-  until(() =>
-    fireEvent.press(
-      screen.getAllByRole('button', { name: new RegExp(text), disabled: false }).at(-1)!,
-    ),
-  );
+export async function press(text: string) {
+  const button = { name: new RegExp(text), disabled: false };
+  fireEvent.press(await until(() => screen.getAllByRole('button', button).at(-1)!));
+}

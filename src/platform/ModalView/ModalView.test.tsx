@@ -5,9 +5,17 @@ import type { ReactNode } from 'react';
 import { Modal, Share, Text, View } from 'react-native';
 
 import { passTime } from '@/testing/passTime';
+import { IDSdk } from '../identity/identitySdk';
 import { shareText } from '../share';
 import { ModalView } from '.';
 import type { ModalViewProps } from './contract';
+
+const mockPresent = jest.fn();
+
+jest.mock('../identity/identitySdk', () => {
+  jest.requireActual('react-native').NativeModules.IDSdk = { authenticate: () => mockPresent() };
+  return jest.requireActual('../identity/identitySdk');
+});
 
 const Named = ({ name, children, ...props }: ModalViewProps & { name: string }) => (
   <ModalView animationType="slide" {...props}>
@@ -98,13 +106,22 @@ it('tries again while something else is presented, and starts its content once m
   expect(onStart).toHaveBeenCalledTimes(2);
 });
 
-it('opens the share sheet only when the modal has left', async () => {
-  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
-  await draw([first()]);
-  await draw([first(false)], 0);
-  void shareText({ title: 'Korimo', message: 'Join me' });
-  await wait(200);
-  expect(share).not.toHaveBeenCalled();
-  await wait(500);
-  expect(share).toHaveBeenCalled();
+describe.each([
+  ['the share sheet', () => shareText({ title: 'Korimo', message: 'Join me' })],
+  ['the page of the linked identity SDK', () => IDSdk.authenticate({}, jest.fn())],
+])('%s', (_, open) => {
+  it.each([
+    ['has left', false, 500],
+    ['turns out to stay', true, 1500],
+  ])('opens when the modal %s', async (_, stays, milliseconds) => {
+    mockPresent.mockClear();
+    jest.spyOn(Share, 'share').mockImplementation(mockPresent);
+    await draw([first()]);
+    await draw([first(stays)], 0);
+    void open();
+    await wait(200);
+    expect(mockPresent).not.toHaveBeenCalled();
+    await wait(milliseconds);
+    expect(mockPresent).toHaveBeenCalledTimes(1);
+  });
 });

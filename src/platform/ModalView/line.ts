@@ -36,3 +36,19 @@ export class Line {
 
 /** The line of the app's screens. Only on iOS does anybody stand in it. */
 export const screenLine = new Line();
+
+/** Longer than any modal takes to leave. */
+const STAYS = 1500;
+
+/**
+ * For what a native part presents by itself, over the topmost modal: over one that is leaving iOS
+ * would drop it. A modal that stays is not waited for.
+ */
+export const whenModalsHaveLeft = () =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, STAYS);
+    screenLine.whenFree(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });

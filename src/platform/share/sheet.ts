@@ -1,13 +1,10 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Share } from 'react-native';
 
-import { screenLine } from '../ModalView/line';
+import { whenModalsHaveLeft } from '../ModalView/line';
 import { SHARED_FOLDER, type ShareSheet } from './contract';
 
 const appleTypes = { 'application/pdf': 'com.adobe.pdf', 'text/plain': 'public.plain-text' };
-
-// Shown over a modal that is about to leave, the sheet would be taken away in its place.
-const modalsAreGone = () => new Promise<void>((resolve) => screenLine.whenFree(resolve));
 
 export const sheet: ShareSheet = {
   async offerFile({ name, type, content }) {
@@ -18,11 +15,11 @@ export const sheet: ShareSheet = {
     const file = new File(folder, name);
     file.write(content);
     const { shareAsync } = await import('expo-sharing');
-    await modalsAreGone();
+    await whenModalsHaveLeft();
     await shareAsync(file.uri, { mimeType: type, UTI: appleTypes[type], dialogTitle: name });
   },
   async offerText({ title, message }) {
-    await modalsAreGone();
+    await whenModalsHaveLeft();
     await Share.share({ title, message }, { dialogTitle: title, subject: title });
   },
 };
