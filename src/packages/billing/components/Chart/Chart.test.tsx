@@ -16,8 +16,8 @@ const bills = (count: number) =>
     id,
     value: 100 + id,
     currency: 'CZK',
-    startDate: dayjs('2024-02-05').add(id, 'month').format(),
-    endDate: dayjs('2024-03-04').add(id, 'month').format(),
+    startDate: dayjs('2024-02-05').add(id, 'month').format('YYYY-MM-DD'),
+    endDate: dayjs('2024-03-04').add(id, 'month').format('YYYY-MM-DD'),
   }));
 
 it.each([
