@@ -107,7 +107,7 @@ test('a prepaid customer migrates, changes their mind on the way, and outlasts a
   await app.logInAs('Radka Šimková');
   await expect(id(page, 'existingProduct')).toContainText('150 Kč');
   await id(page, 'selectPlan-Tarvo Super').click();
-  await expect(page.getByRole('radio', { name: 'Ponechat číslo' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: 'Moje číslo' })).toBeChecked();
   await id(page, 'deliveryMethod-0').click();
   await expect(id(page, 'orderDetail-1')).toContainText('Vaše současné číslo');
   await id(page, 'orderDetail-0').click();

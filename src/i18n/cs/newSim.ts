@@ -61,7 +61,7 @@ const newSim = {
     'Kredit {{amount}} Kč bude použit na úhradu platby v následujících měsících.',
   qma12_migration_intro_screen_order_recap_details_PAYM:
     'Přeplatek z vyúčtování {{amount}} Kč bude použit na úhradu platby v následujících měsících.',
-  migration_own_number_tab: 'Ponechat číslo',
+  migration_own_number_tab: 'Moje číslo',
   migration_own_number_sub_title: 'Nechte si své číslo, nebo si místo něj přeneste jiné.',
   migration_transferred_number: 'Přenášené číslo',
   purchase_summary_Card: 'Vaše současné číslo',
