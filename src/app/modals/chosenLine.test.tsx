@@ -11,6 +11,7 @@ import { setPickedItem, setServiceNumberFromDashboard } from '@/core/store/slice
 import { clearStorage, setResidenceDraft } from '@/core/store/slices/krtvPurchase';
 import { store } from '@/core/store/store';
 import { useSender } from '@/features/chat/state/usePimoMessage';
+import { useProductSelectorConfig } from '@/features/dashboard/productSelector/useProductSelectorConfig';
 import QMA12MessagesScreen from '@/features/messages/QMA12MessagesScreen';
 import PaymentSummaryScreen from '@/features/payments/PaymentSummaryScreen/PaymentSummaryScreen';
 import KRTVPurchase3Screen from '@/features/purchase/tv/KRTVPurchase3Screen';
@@ -154,6 +155,17 @@ describe('the second billing account of a customer account', () => {
     await show(<SubscriptionOverviewContent serviceNumber={children.unpaid} />);
     await press(/^Zaplatit/);
     await expectTaken('establishPayment', children.unpaid, children.payer);
+  });
+
+  test('has a card on the home that tells of its line’s failed payment', async () => {
+    function Card() {
+      const entry = useProductSelectorConfig().data.find(
+        ({ header }) => header.name === '609 100 712',
+      );
+      return entry?.renderCard?.(entry, { index: 0, shouldStretch: false, testID: 'card' });
+    }
+    await show(<Card />);
+    await see('Platba se nezdařila');
   });
 
   test('has its planned payments in the summary, and its TV is repaid from there', async () => {

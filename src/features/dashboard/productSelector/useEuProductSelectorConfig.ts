@@ -1,21 +1,18 @@
 import { mergeStates } from '@/graphql/client/mergeStates';
 import { MARKETPLACE_PRODUCT_ID } from '@/graphql/model/businessPlans';
 import type { SubscriberProduct } from '@/graphql/model/productStatus/extendedProduct';
-import { getSubscriberNumber } from '@/graphql/model/relatedParties';
+import { getServiceNumbersFromProducts, getSubscriberNumber } from '@/graphql/model/relatedParties';
 import { useProductList } from '@/graphql/products/productList';
 import { sortTileConfigs } from '../primaryTiles/model/tileOrder';
-import {
-  digitalSubscriptionKind,
-  useDigitalSubscription,
-} from '../primaryTiles/sources/useDigitalSubscription';
+import { useDigitalSubscription } from '../primaryTiles/sources/useDigitalSubscription';
 import { useProductsExtended } from '../primaryTiles/sources/useProductsExtended';
 import { useTvSubscriptions } from '../primaryTiles/sources/useTvSubscriptions';
 import { type TileSubject } from '../primaryTiles/tileConfig';
 import { buildFilterCategories } from './buildFilterCategories';
 import { getKRTVTarvoProductSelectorConfig } from './cards/getKRTVTarvoProductSelectorConfig';
 import { getListedProductCard, getProductCard } from './cards/getProductCard';
-import { korimoTarvoCardBuilder } from './cards/korimoTarvoCardBuilder';
 import { getOutlineCards } from './cards/OutlinedCard';
+import { getSubscriptionCard, withOwnSubscription } from './cards/SubscriptionCard';
 
 /** The cards of the given products, or of all prepaid and postpaid ones. */
 export function useConsumptionConfig(products?: readonly SubscriberProduct[]) {
@@ -27,21 +24,12 @@ export function useConsumptionConfig(products?: readonly SubscriberProduct[]) {
 export function useDAVivadSubscriptionSelector() {
   const { products, simCard, subscription, isLoading, isError } = useDigitalSubscription();
   const roaming = useConsumptionConfig(products);
-  const card = korimoTarvoCardBuilder({
-    ...digitalSubscriptionKind,
-    name: subscription?.tariffName,
-    productName: subscription?.productName,
-    baNumber: '',
-    serviceNumber: simCard?.simPhoneNumber || subscription?.serviceNumber,
-    simStatus: simCard?.status,
-    subscriptionStatus: subscription?.status,
-    renewalDate: subscription?.renewalDate,
-    suspendedDate: subscription?.suspendedDate,
-  });
+  const card = getSubscriptionCard(simCard, subscription);
   const atHome = card ? [card] : [];
   return {
     isLoading: isLoading || roaming.isLoading,
     isError,
+    numbers: getServiceNumbersFromProducts(products),
     DAVivadSubscriptionConfig:
       roaming.consumptionConfig.length > 0 ? roaming.consumptionConfig : atHome,
   };
@@ -77,8 +65,14 @@ export function useEuProductSelectorConfig() {
     ...tv.KRTVTarvoConfig,
   ];
   const leftOut = useProductsLeftOut(cards);
+  function cardOf(product: SubscriberProduct) {
+    const card = getListedProductCard(product);
+    return subscription.numbers.includes(card.serviceNumber ?? '')
+      ? withOwnSubscription(card)
+      : card;
+  }
   // Their own cards may yet come, with the answer or with a retry.
-  const plain = state.isLoading || state.isError ? [] : leftOut.map(getListedProductCard);
+  const plain = state.isLoading || state.isError ? [] : leftOut.map(cardOf);
   const productList = sortTileConfigs([...cards, ...plain]).map(({ item }) => item);
   return {
     ...state,
