@@ -19,8 +19,12 @@ import { SubscriptionOverviewContent } from '@/features/subscriptions';
 import { renderWithProviders } from '@/testing/render';
 import { modalsRegister } from './modalsRegister';
 
-jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: () => true }));
+// That one flag makes every line roam.
+jest.mock('@/core/flags/isFeatureAllowed', () => ({
+  isFeatureAllowed: (flag: string) => !flag.includes('2905'),
+}));
 jest.mock('@/core/ui/LottieLoader/LottieLoader', () => ({ LottieLoader: () => null }));
+jest.mock('@/platform/webView', () => ({}));
 jest.mock('@/packages/framework/WebView/WebView', () => ({ WebView: () => null }));
 
 // Alena's login opens her household. Its first line, 609 100 711, is what nothing here may touch.
@@ -173,6 +177,7 @@ describe('the second billing account of a customer account', () => {
     await see(children.unpaidTv);
     await see('**** **** **** 0712');
     await press(/^Zaplatit 349/);
+    await see(`Pro číslo ${children.unpaidTv}`);
     fireEvent.press(await screen.findByTestId('Payment_Modal_Cancel_Button'));
     await expectTaken('patchPaymentInstruction', children.unpaidTv);
     await see(/Předplatné služby Korimo TV Plus/);
@@ -219,6 +224,7 @@ describe('without a number, the chosen account holds', () => {
         rootId: 'root',
       });
     });
+    await see('Pro číslo 609 100 721');
     await press(/^Zaplatit/);
     await expectTaken('createProductOrder', studio.running, studio.payer);
   });
@@ -240,7 +246,7 @@ describe('without a number, the chosen account holds', () => {
     await press('Pokračovat');
     await press('Dokončit objednávku');
     await press(/^Zaplatit \d/);
-    await expectTaken('createProductOrder', studio.payer);
+    await expectTaken('createProductOrder', studio.payer, 'RelatedPartyWithContactInfoIndividual');
   });
 
   test('for the inbox and the chat', async () => {

@@ -160,7 +160,8 @@ describe('a subscription', () => {
     act(() => opener.openModal(modal));
     await see(text);
     await press('Rozumím');
-    await waitFor(() => expect(screen.queryByText(text)).toBeNull());
+    // `toBeNull` would print the element with all of React's tree at each try, which takes seconds.
+    await waitFor(() => expect(screen.queryByText(text)).not.toBeOnTheScreen());
   });
 
   test('is renewed with the saved card', async () => {

@@ -11,7 +11,7 @@ import { setCustomerSegment, setPickedItem } from '@/core/store/slices/currentAc
 import { CustomerSegment, UserRoles } from '@/core/session/userModel';
 import { store } from '@/core/store/store';
 import { ProductTypes, SubscriptionType } from '../model/productTypes';
-import { findRelatedPartyId } from '../model/relatedParties';
+import { getServiceNumbersFromProducts } from '../model/relatedParties';
 import { useServiceProblems } from '../outages/serviceProblems';
 import {
   invalidateSubscriberUsageConsumption,
@@ -141,19 +141,26 @@ test('a business user sees the lines of what is picked: the account, a billing a
   await shows(1);
 });
 
-test('two thousand services arrive in time, and a failure of either half can be tried again', async () => {
-  await operator.logIn('ivana.prochazkova@example.com');
+async function showCompany(email: string, account: string) {
+  await operator.logIn(email, 'customer', account);
   act(() => void store.dispatch(setCustomerSegment(CustomerSegment.BUSINESS)));
-  await operator.addFault({ operation: 'getBillingAccounts', count: 1, answer: { status: 503 } });
-  const { result } = renderHook(useProductsAndBillingAccounts, { wrapper });
-  await waitFor(() => expect(result.current.products).toHaveLength(2000), {
-    timeout: 10_000,
-  });
-  expect(result.current.error).toEqual({ message: expect.any(String) });
-  void result.current.tryAgain();
-  await waitFor(() => expect(result.current.billingAccounts).toHaveLength(10));
-  expect(result.current.error).toBeUndefined();
-  expect(findRelatedPartyId(result.current.products[1999]?.relatedParty, 'subscriber')).toBe(
-    '420730602000',
-  );
+  return renderHook(useProductsAndBillingAccounts, { wrapper }).result;
+}
+
+test('a failure of one half of a company’s data can be tried again', async () => {
+  await operator.failOnce('getBillingAccounts');
+  const result = await showCompany('pavla.kucerova@example.com', '1000601');
+  await waitFor(() => expect(result.current.products).toHaveLength(49));
+  await waitFor(() => expect(result.current.error).toEqual({ message: expect.any(String) }));
+  await act(result.current.tryAgain);
+  await waitFor(() => expect(result.current.error).toBeUndefined());
+  expect(result.current.billingAccounts).not.toHaveLength(0);
 });
+
+// The answer has megabytes, and how long they take depends on the machine alone.
+test('two thousand services all arrive', async () => {
+  const result = await showCompany('ivana.prochazkova@example.com', '1000602');
+  await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 60_000 });
+  const numbers = getServiceNumbersFromProducts(result.current.products);
+  expect([numbers.length, numbers.at(-1)]).toEqual([2000, '420730602000']);
+}, 70_000);

@@ -84,7 +84,7 @@ test('a refresh keeps the tab', async () => {
   await open('jana.malinova', '420609100101');
   fireEvent.press(await screen.findByText('Usage'));
   fireEvent.press(screen.getByText('refresh'));
-  await waitFor(() => expect(screen.queryByText('Usage')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Usage')).not.toBeOnTheScreen());
   expect(await screen.findByTestId('data-usage-content')).toBeOnTheScreen();
 });
 
@@ -120,7 +120,7 @@ describe('the second TV of a customer', () => {
     fireEvent.press(confirm);
     await screen.findByText('Device removed');
     const hidden = { includeHiddenElements: true };
-    await waitFor(() => expect(screen.queryByText('Chalupa', hidden)).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Chalupa', hidden)).not.toBeOnTheScreen());
     expect(screen.getByText('Podkroví', hidden)).toBeTruthy();
     expect(screen.queryByTestId('genericErrorModal')).toBeNull();
   });

@@ -1,7 +1,7 @@
 import { readOrderReply, type Intent, type Request } from '@/features/payments';
 import { invalidateAllBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { invalidateAllBillingAccountOrders } from '@/graphql/orders/billingAccountOrders';
-import { useCreateProductOrder } from '@/graphql/orders/cartOrder';
+import { useCreateKRTVProductOrder, useCreateProductOrder } from '@/graphql/orders/cartOrder';
 import { invalidateBankCard } from '@/graphql/payments/bankCard';
 import { invalidatePayments } from '@/graphql/payments/payments';
 import { invalidateCaOrBaProducts } from '@/graphql/products/caBaProducts';
@@ -15,7 +15,9 @@ export function useOrder(
   baNumber: string,
   sequel?: Pick<Intent, 'isESim' | 'isReported'>,
 ) {
-  const { mutateAsync } = useCreateProductOrder();
+  const { mutateAsync } = { tariff: useCreateProductOrder(), tv: useCreateKRTVProductOrder() }[
+    kind
+  ];
   const invalidateSimCards = useInvalidateSimCards();
 
   const request = (isReplacement = false): Request => ({

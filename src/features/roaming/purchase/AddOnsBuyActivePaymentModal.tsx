@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalParams } from '@/core/modals/modalParams';
 import type { ModalBodyProps } from '@/core/modals/useModal';
+import { LineLabel } from '@/core/ui/LineLabel/LineLabel';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import {
   constructPaymentGatewayConfig,
@@ -134,12 +135,15 @@ export default function AddOnsBuyActivePaymentModal({
     setHasBegun(true);
   }
   return (
-    <Payment
-      {...openModalParams}
-      line={{ baNumber, serviceNumber }}
-      card={saved.card}
-      hasStoredCard={Boolean(saved.data?.bankCard?.length)}
-      closeModal={closeModal}
-    />
+    <>
+      <LineLabel serviceNumber={serviceNumber} textAlign="center" />
+      <Payment
+        {...openModalParams}
+        line={{ baNumber, serviceNumber }}
+        card={saved.card}
+        hasStoredCard={Boolean(saved.data?.bankCard?.length)}
+        closeModal={closeModal}
+      />
+    </>
   );
 }

@@ -4,6 +4,7 @@ import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
 import { simpleFormat } from '@/core/format/money';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
+import { LineLabel } from '@/core/ui/LineLabel/LineLabel';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { SavedCardPaymentView, useSavedCard, useTransaction } from '@/features/payments';
 import { mergeStates } from '@/graphql/client/mergeStates';
@@ -13,11 +14,12 @@ import { OrderSteps } from '../orders/OrderSteps';
 import { AlreadyRepaid, GatewayRepayment } from './GatewayRepayment';
 import { useRepayment } from './useRepayment';
 
-/** Makes up for a failed payment with the saved card, or with another one. */
-export default function RepayKRTVTarvoModal({
+type Props = ModalBodyProps<ModalEnum.REPAY_KRTV_TARVO>;
+
+function Repayment({
   openModalParams: { billingAccountId, serviceNumber, amount },
   closeModal,
-}: ModalBodyProps<ModalEnum.REPAY_KRTV_TARVO>) {
+}: Props) {
   const repayment = useRepayment(billingAccountId, serviceNumber);
   const saved = useSavedCard(billingAccountId);
   const record = useKRTVTarvo().products.find((tv) => tv.serviceNumber === serviceNumber);
@@ -83,5 +85,15 @@ export default function RepayKRTVTarvoModal({
         createProductOrder={charge}
       />
     </OrderSteps>
+  );
+}
+
+/** Makes up for a failed payment with the saved card, or with another one. */
+export default function RepayKRTVTarvoModal(modal: Props) {
+  return (
+    <>
+      <LineLabel serviceNumber={modal.openModalParams.serviceNumber} textAlign="center" />
+      <Repayment {...modal} />
+    </>
   );
 }
