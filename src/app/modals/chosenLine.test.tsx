@@ -101,7 +101,6 @@ describe('a link for a line of another account than the chosen one', () => {
     ['renew-plan', studio.suspended, ['10 Mb/s', 'Obnovit předplatné'], 'createProductOrder'],
     ['block-sim', studio.running, ['Zablokovat SIM'], 'createServiceOrder'],
     ['unblock-sim', studio.lost, ['Odblokovat SIM'], 'createServiceOrder'],
-    ['card-details', studio.running, ['Změnit kartu'], 'establishPayment'],
   ])('%s names %s and acts on it', async (target, number, presses, operation) => {
     await show();
     follow(target, number);
@@ -159,6 +158,14 @@ describe('the second billing account of a customer account', () => {
     await show(<SubscriptionOverviewContent serviceNumber={children.unpaid} />);
     await press(/^Zaplatit/);
     await expectTaken('establishPayment', children.unpaid, children.payer);
+  });
+
+  test('has its own saved card, which a link with its line’s number changes', async () => {
+    await show();
+    follow('card-details', children.unpaid);
+    await see('Pro číslo 609 100 712');
+    await press('Změnit kartu');
+    await expectTaken('establishPayment', children.payer, `PI${children.unpaid}`);
   });
 
   test('has a card on the home that tells of its line’s failed payment', async () => {

@@ -159,7 +159,7 @@ test('a failure of one half of a company’s data can be tried again', async () 
 
 // The answer has megabytes, and how long they take depends on the machine alone.
 test('two thousand services all arrive', async () => {
-  const result = await showCompany('ivana.prochazkova@example.com', '1000602');
+  const result = await showCompany('ivana.prochazkova@example.com', '1000603');
   await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 60_000 });
   const numbers = getServiceNumbersFromProducts(result.current.products);
   expect([numbers.length, numbers.at(-1)]).toEqual([2000, '420730602000']);
