@@ -24,8 +24,8 @@ function isBooked(answer: Answer) {
 function Repayment({ serviceNumber, dateTime }: Repayments[number]) {
   const baNumber = useAppSelector(selectBAWithServiceNumber(serviceNumber));
   const { data } = usePaymentInstructionQuery(baNumber, serviceNumber, {
-    refetchInterval: ({ state }) =>
-      !isBooked(state.data) && !getIsEligibleForPayment(dateTime) && CHECK_INTERVAL,
+    pollEvery: (answer) =>
+      !isBooked(answer) && !getIsEligibleForPayment(dateTime) && CHECK_INTERVAL,
   });
   const booked = isBooked(data);
   const wasWaiting = useRef(false);
