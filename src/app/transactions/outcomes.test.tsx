@@ -27,11 +27,22 @@ import { selectUserId } from '@/core/session/loginSelectors';
 import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
 import { gateOf } from '@/features/payments/transactions/gate';
+import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import { Translator } from '@/packages/foundation/services/translator';
 
+import { queryClient } from '@/testing/render';
 import { RepaymentsObserver } from '../observers/RepaymentsObserver';
-import { bill, cardChange, pack, repayment, tariff, topUp, type Road } from './testing/roads';
+import {
+  bill,
+  cardChange,
+  pack,
+  repayment,
+  tariff,
+  topUp,
+  tvRepayment,
+  type Road,
+} from './testing/roads';
 
 async function leaveUnsettled(road: Road) {
   await road.prepare();
@@ -180,5 +191,29 @@ test('a repaid subscription is shown anew once the books know', async () => {
   await press('page: pay');
   await see('It is paymentInProgress');
   await operator.skip(60);
-  await screen.findByText('It is active', {}, { timeout: 30_000 });
+  await screen.findByText('It is active');
+});
+
+test('a repaid TV gets its new date once the books know', async () => {
+  const Billing = () => (
+    <Text testID="tv">{JSON.stringify(useKRTVTarvo().products.map((tv) => tv.billingInfo))}</Text>
+  );
+  await tvRepayment.saved.prepare();
+  act(() =>
+    app.setScreen(
+      <>
+        <RepaymentsObserver />
+        <Billing />
+      </>,
+    ),
+  );
+  await tvRepayment.saved.go();
+  await see(tvRepayment.saved.success());
+  act(() => app.closeAll());
+  await waitFor(() => expect(records()).toEqual([]));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  const shown = () => screen.getByTestId('tv').props.children;
+  const before = shown();
+  await operator.skip(60);
+  await waitFor(() => expect(shown()).not.toBe(before));
 });

@@ -313,6 +313,15 @@ describe('the move to an eSIM', () => {
     expect(sent('CreateSimSwap')).toBe(2);
   });
 
+  test('goes on without a second order after a lost answer', async () => {
+    await show('tereza.lipova', <ESimSwapWizardScreen />);
+    const answer = { afterActing: true, refuse: true };
+    await operator.addFault({ operation: 'CreateProductOrder', answer });
+    await press('Pokračovat');
+    await waitFor(() => expect(screen.getByRole('button', { name: /později/ })).toBeEnabled());
+    expect(await operator.read('orders')).toHaveLength(1);
+  });
+
   test('waits for an earlier order without a second one, and not for ever', async () => {
     const navigate = jest.spyOn(navigationAdapter, 'navigate');
     const timers = jest.spyOn(globalThis, 'setTimeout');

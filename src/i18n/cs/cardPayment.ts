@@ -6,7 +6,7 @@ const cardPayment = {
   card_payment_cancelled_text: 'Nic jsme vám nestrhli. Zaplatit můžete kdykoli později.',
   card_payment_unsettled_title: 'Platba ještě není dokončená',
   card_payment_unsettled_text:
-    '{{thing}}\n\nPlatební brána kartu přijala, ale platbu se nám zatím nepodařilo potvrdit. Zkuste to znovu, podruhé platit nebudete.',
+    '{{thing}}\n\nPotvrzení nám chybí. Zkuste to znovu, dvakrát nezaplatíte.',
   card_payment_unreachable_title: 'Platební brána neodpovídá',
   card_payment_unreachable_text: 'Zkuste to za chvíli znovu. Dvakrát nezaplatíte.',
   card_payment_leave: 'Teď ne',
@@ -27,8 +27,7 @@ const cardPayment = {
   transaction_failed_order_text: '{{thing}}\n\nObjednat můžete kdykoli znovu.',
   transaction_unknown_payment_title: 'Zatím nevíme, jestli platba prošla',
   transaction_unknown_order_title: 'Zatím nevíme, jestli objednávka prošla',
-  transaction_unknown_text:
-    '{{thing}}\n\nKlidně to zkuste znovu, nejdřív vše ověříme. Nebo počkejte a výsledek vám ukážeme tady v aplikaci.',
+  transaction_unknown_text: '{{thing}}\n\nKlidně to zkuste znovu, nejdřív vše ověříme.',
   transaction_standing_payment_title: 'Tohle už máte zaplacené',
   transaction_standing_order_title: 'Tuhle objednávku už máme',
   transaction_standing_text: '{{thing}}\n\nNic dalšího dělat nemusíte.',
@@ -40,7 +39,7 @@ const cardPayment = {
   transaction_repeat_order: 'Přesto objednat znovu',
   transaction_repeat_order_title: 'Objednat podruhé?',
   transaction_repeat_order_text:
-    '{{thing}}\n\nPokud tato objednávka přece jen prošla, budete mít dvě a můžete zaplatit obě.',
+    '{{thing}}\n\nPokud tato objednávka přece jen prošla, budete mít dvě a hrozí, že zaplatíte obě.',
   transaction_repeat_order_yes: 'Ano, objednat znovu',
   transaction_repeat_no: 'Ne, počkám',
   transaction_of_bill: 'Vyúčtování k účtu {{account}}',

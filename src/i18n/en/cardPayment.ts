@@ -6,7 +6,7 @@ const cardPayment = {
   card_payment_cancelled_text: 'Nothing was charged. You can pay whenever you like.',
   card_payment_unsettled_title: 'The payment is not finished yet',
   card_payment_unsettled_text:
-    '{{thing}}\n\nThe payment page accepted your card, but we have not been able to confirm the payment. Try again: you will not pay twice.',
+    '{{thing}}\n\nWe couldn’t confirm it. Try again: you won’t pay twice.',
   card_payment_unreachable_title: 'The payment page is not responding',
   card_payment_unreachable_text: 'Try again in a moment. You will not pay twice.',
   card_payment_leave: 'Not now',
@@ -27,8 +27,7 @@ const cardPayment = {
   transaction_failed_order_text: '{{thing}}\n\nYou can order it again whenever you like.',
   transaction_unknown_payment_title: 'We don’t know yet whether your payment went through',
   transaction_unknown_order_title: 'We don’t know yet whether your order went through',
-  transaction_unknown_text:
-    '{{thing}}\n\nTrying again is safe, because we check first. Or leave it, and we will tell you here in the app once we know.',
+  transaction_unknown_text: '{{thing}}\n\nTrying again is safe: we check first.',
   transaction_standing_payment_title: 'This is paid already',
   transaction_standing_order_title: 'We already have this order',
   transaction_standing_text: '{{thing}}\n\nThere is nothing more for you to do.',

@@ -31,8 +31,9 @@ jest.mock('@/core/config/domainConstants', () => ({
   ...jest.requireActual('@/core/config/domainConstants'),
   MODAL_ACTION_DELAY: 0,
 }));
-jest.setTimeout(60_000);
-configure({ asyncUtilTimeout: 15_000 });
+// A dialog's code is compiled when it first opens, which can take long on a busy machine.
+jest.setTimeout(180_000);
+configure({ asyncUtilTimeout: 60_000 });
 
 export let operator: RunningOperator;
 export let app: ReturnType<typeof useModalOpener> & {

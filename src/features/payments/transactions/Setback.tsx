@@ -44,7 +44,9 @@ export function Setback({ transaction, onTryAgain, onInsist, onClose }: SetbackP
   if (stage === 'standing') {
     return (
       <ResultCard
-        {...named}
+        type="success"
+        // The order that stands may have another price than the one that was asked for.
+        descriptionTranslateOption={{ thing: nameIntent({ ...intent, amount: undefined }) }}
         title={`transaction_standing_${word}_title`}
         text="transaction_standing_text"
         primaryBtnTitle="subscription_nothing_to_order_button"

@@ -1,4 +1,4 @@
-import { formatCrowns } from '@/core/format/crowns';
+import { crowns, formatCrowns } from '@/core/format/crowns';
 import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
 import { Translator } from '@/packages/foundation/services/translator';
 
@@ -52,11 +52,14 @@ export const isPayment = ({ kind }: Intent) =>
   ['bill', 'topUp', 'card', 'repayment'].includes(kind);
 
 /** As the customer would call it. */
-export function nameIntent({ kind, baNumber, serviceNumber = '', name = '', amount }: Intent) {
+export function nameIntent(intent: Intent) {
+  const { kind, baNumber, serviceNumber = '', name = '', amount } = intent;
+  // The price of an offer is shown, and charged, in whole crowns.
+  const format = isPayment(intent) ? formatCrowns : crowns;
   const thing = Translator.translate(`transaction_of_${kind}`, [], {
     account: baNumber,
     number: krPhoneNumberFormatter(serviceNumber, '\u00a0'),
     name,
   });
-  return amount ? `${thing}, ${formatCrowns(amount).replaceAll(' ', '\u00a0')}` : thing;
+  return amount ? `${thing}, ${format(amount).replaceAll(' ', '\u00a0')}` : thing;
 }

@@ -5,7 +5,7 @@ import type { ModalBodyProps } from '@/core/modals/useModal';
 import { useThemeColors, useThemeImages } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { mergeStates } from '@/graphql/client/mergeStates';
-import { selectProductOfferingItem } from '@/graphql/model/offerings';
+import { selectProductOfferingItem, selectProductOfferingPrice } from '@/graphql/model/offerings';
 import { selectLastSuspendedSubscription } from '@/graphql/model/product';
 import { useProductOfferingQualification } from '@/graphql/offers/productOfferingQualification';
 import { Illustrated, Paragraph } from '../Illustrated';
@@ -31,7 +31,9 @@ function RenewPlanModal({ openModalParams, closeModal }: ModalBodyProps<ModalEnu
   if (line.isRunning) return <NothingToOrder reason="running" onClose={closeModal} />;
 
   const variables = ifComplete({ ...line.root, addProductOfferingId: selectedId });
-  const planName = selectProductOfferingItem(plans, selectedId)?.name ?? '';
+  const plan = selectProductOfferingItem(plans, selectedId);
+  const planName = plan?.name ?? '';
+  const amount = selectProductOfferingPrice(plan)?.value ?? undefined;
   return (
     <WhenReady data={mergeStates(line, offers)}>
       <Illustrated image={icBraceletOn}>
@@ -50,7 +52,7 @@ function RenewPlanModal({ openModalParams, closeModal }: ModalBodyProps<ModalEnu
       <ModalPrimaryButton
         title="subscription_renew_modal_title"
         disabled={!variables}
-        onPress={guard(() => setRenewal(variables && { variables, planName }))}
+        onPress={guard(() => setRenewal(variables && { variables, planName, amount }))}
         testKey="PlanSelection-Btn"
       />
     </WhenReady>

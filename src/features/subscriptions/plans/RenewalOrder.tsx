@@ -8,6 +8,7 @@ import { useOutageGuard } from '../orders/useOrder';
 
 export interface Renewal {
   planName: string;
+  amount?: number;
   variables: Record<
     'baNumber' | 'serviceNumber' | 'level1ProductInstanceID' | 'addProductOfferingId',
     string
@@ -23,12 +24,17 @@ const failure = {
 };
 
 /** Places the order when it is shown. The operator takes it as it is, or wants a card first. */
-export function RenewalOrder({ planName, variables, onClose }: Renewal & { onClose: () => void }) {
+export function RenewalOrder({
+  planName,
+  amount,
+  variables,
+  onClose,
+}: Renewal & { onClose: () => void }) {
   const renew = useRenewSubscription();
   const [isTaken, setIsTaken] = useState(false);
   const { baNumber, serviceNumber, addProductOfferingId: offeringId } = variables;
   const request: Request = {
-    intent: { kind: 'renewal', baNumber, serviceNumber, offeringId },
+    intent: { kind: 'renewal', baNumber, serviceNumber, offeringId, amount },
     send: async () => readOrderReply(await renew.mutateAsync(variables)),
     refresh: () => invalidateOrderedLine(variables),
   };
