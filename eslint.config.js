@@ -94,6 +94,13 @@ module.exports = defineConfig([
       'no-restricted-imports': [
         'error',
         {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['Modal'],
+              message: 'iOS presents one modal at a time: ModalView waits for its turn.',
+            },
+          ],
           patterns: [
             {
               group: [
