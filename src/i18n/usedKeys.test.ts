@@ -85,7 +85,7 @@ function keysOf(file: string) {
 const named = sources.flatMap((file) => keysOf(file).map((key) => ({ key, file })));
 const texts = named.filter(({ key }) => !otherNames.has(key));
 
-// The compiler checks what goes straight to `KRText` or `translate`; these find all other keys.
+// The compiler checks what goes straight to a text component or `translate`; these find all other keys.
 it('has an English text for every key that the code names', () => {
   expect(texts.filter(({ key }) => !(key in english))).toEqual([]);
 });

@@ -2,7 +2,11 @@ import { useMemo, type ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
 import { useTheme } from '@/core/theme';
-import { KRText, type KRTextProps } from '@/packages/foundation/components/KRText/KRText';
+import {
+  KRText,
+  type CheckedText,
+  type KRTextProps,
+} from '@/packages/foundation/components/KRText/KRText';
 import { getThemedStyle, type ThemedStyle } from './themedStyle';
 import { firmVariants, variants, type VariantName } from './variants';
 
@@ -24,8 +28,7 @@ const isGiven = (content: ReactNode) => !!content || content === 0;
 
 const isVariant = (name: string) => name in variants || name in firmVariants;
 
-/** The app's text: its look is chosen by switching on variants, which can be combined. */
-export function KRGText({
+function AppText({
   style,
   color,
   textAlign,
@@ -66,3 +69,6 @@ export function KRGText({
     </KRText>
   );
 }
+
+/** The app's text: its look is chosen by switching on variants, which can be combined. */
+export const KRGText: CheckedText<KRGTextProps> = AppText;

@@ -1,7 +1,8 @@
 import { Colors } from '@/core/theme';
+import type { CheckedText } from '@/packages/foundation/components/KRText/KRText';
 import { KRGText, type KRGTextProps } from './KRGText';
 
-const preset = (name: string, presets: KRGTextProps) => {
+const preset = (name: string, presets: KRGTextProps): CheckedText<KRGTextProps> => {
   const Text = (props: KRGTextProps) => <KRGText {...presets} {...props} />;
   Text.displayName = name;
   return Text;

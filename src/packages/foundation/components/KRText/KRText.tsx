@@ -26,6 +26,11 @@ export interface KRTextProps extends TextProps {
   ref?: Ref<Text>;
 }
 
+/** A text component whose `i18nKey` the compiler looks up in both languages. */
+export type CheckedText<Props> = <Key extends string>(
+  props: Omit<Props, 'i18nKey'> & { i18nKey?: KeyOrText<Key> | number },
+) => ReactNode;
+
 const isEmpty = (children: ReactNode) =>
   children === undefined || children === null || children === false || children === '';
 
@@ -66,7 +71,5 @@ function KitText({
 
 const ThemedText = withTheme(KitText);
 
-export const KRText: <Key extends string>(
-  props: Omit<KRTextProps, 'theme' | 'i18nKey'> & { i18nKey?: KeyOrText<Key> | number },
-) => ReactNode = ThemedText;
+export const KRText: CheckedText<Omit<KRTextProps, 'theme'>> = ThemedText;
 export const AnimatedKRText = Animated.createAnimatedComponent(ThemedText);
