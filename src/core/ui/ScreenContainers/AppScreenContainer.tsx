@@ -24,7 +24,8 @@ export function AppScreenContainer({
 }: AppScreenContainerProps) {
   useShowTray(withBottomBar);
   // The room above the header is a border, so that the header's colour reaches the edge.
-  const borderTopColor = useTheme().colors.tintColor;
+  const { tintColor } = useTheme().colors;
+  const borderTopColor = StyleSheet.flatten(screen.headerStyle)?.backgroundColor ?? tintColor;
   // The scaffold keeps clear of the system's bar already.
   const marginBottom = useBottomBarHeight() - useInsets().bottom;
   return (

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import {
   FlatList,
@@ -22,6 +23,10 @@ const BUBBLE_ROOM = 100;
 /** For about so long a way the screen's red header lies behind the status bar. */
 const HEADER = 100;
 
+/** The last one to appear decides, and the home may appear under the screen that a link has opened. */
+const FrontStatusBar = ({ isOnLight }: { isOnLight: boolean }) =>
+  useIsFocused() && <StatusBar barStyle={isOnLight ? 'dark-content' : 'light-content'} />;
+
 interface ScreenWrapperProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -41,7 +46,7 @@ export function ScreenWrapper({ children, style }: ScreenWrapperProps) {
 
   return (
     <View style={[styles.fill, { backgroundColor, paddingBottom }]}>
-      <StatusBar barStyle={isPastHeader && name !== 'dark' ? 'dark-content' : 'light-content'} />
+      <FrontStatusBar isOnLight={isPastHeader && name !== 'dark'} />
       <View style={styles.fill}>
         {/* A list without rows, unlike a scroll view, may hold other lists. */}
         <FlatList
