@@ -174,6 +174,7 @@ test('a screen or a dialog whose code cannot be loaded fails in its own place', 
   await retryOnline();
   const pay = page.getByRole('button', { name: 'Zaplatit', exact: true }).first();
   await expect(pay).toBeVisible();
+  await expect(item(page, 'Vyúčtování').locator('img')).toBeVisible();
 
   await loseConnection();
   await pay.click();

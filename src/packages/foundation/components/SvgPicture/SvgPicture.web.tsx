@@ -8,9 +8,17 @@ const fitted = { display: 'block', width: '100%', height: '100%', objectFit: 'co
 const addressOf = (xml: string) =>
   xml.startsWith('<') ? `data:image/svg+xml,${encodeURIComponent(xml)}` : xml;
 
-/** An icon that cannot be loaded leaves its place empty, where a browser would show a torn page. */
-function hide({ currentTarget }: SyntheticEvent<HTMLElement>) {
-  currentTarget.style.visibility = 'hidden';
+/**
+ * An icon that cannot be loaded leaves its place empty, where a browser would show a torn page, and
+ * is asked for again when the network is back.
+ */
+function hide({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) {
+  image.style.visibility = 'hidden';
+  const loadAgain = () => {
+    image.style.visibility = '';
+    image.setAttribute('src', image.src);
+  };
+  window.addEventListener('online', loadAgain, { once: true });
 }
 
 /** An image of its own for each document, so that the ids inside never meet those of another. */
