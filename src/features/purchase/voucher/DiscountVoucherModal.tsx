@@ -89,13 +89,14 @@ export default function DiscountVoucherModal({
         </>
       )}
       {!!problem && <KRGText i18nKey={problem} role="alert" regular color={Colors.critical} />}
-      <ModalSecondaryButton
-        title="discount_voucher_applay_button"
-        disabled={Boolean(promotionId)}
-        onPress={() => void apply()}
-        style={layout.button}
-        testKey="Discount_Voucher_Modal_Apply_Button"
-      />
+      {!promotionId && (
+        <ModalSecondaryButton
+          title="discount_voucher_applay_button"
+          onPress={() => void apply()}
+          style={layout.button}
+          testKey="Discount_Voucher_Modal_Apply_Button"
+        />
+      )}
     </View>
   );
 }
