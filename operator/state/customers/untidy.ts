@@ -79,7 +79,7 @@ const withHoles = (): Customer => ({
     },
   ),
   holes: {
-    tokenExchange: ['user_info.userAssets.0.relatedAsset', 'user_info.userAssets.2.relatedAsset.0'],
+    tokenExchange: ['user_info.userAssets.0.relatedAsset', 'user_info.userAssets.3.relatedAsset'],
     getCustomer: ['characteristic.0'],
     getPrivacyProfile: ['0.partyPrivacyProfileCharacteristic.0'],
     GetSubscriberUsageConsumption: [`${buckets}.0.bucketCounter`, `${buckets}.1.remainingValue`],

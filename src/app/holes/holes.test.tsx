@@ -55,7 +55,7 @@ const nonsense = [
   // The operator's signs for "no limit", and a share of nothing.
   /(^|\s)-[12]\s|\s[z/]\s0(\s|$)/,
   // A sentence that has lost its date or its amount.
-  /(^|\s)(do|od|na|za|z|dni|stát)(\s*$|\s[\s.,])/i,
+  /(^|\s)(do|od|na|za|z|dni|stát|rychlost)(\s*$|\s[\s.,])/i,
 ];
 const nothing = /(^|\s)0(\sKč|\s?$)/;
 

@@ -31,6 +31,7 @@ export const scenes: Scene[] = [
   { who: 'petr.dvoracek', place: HOME, shows: 'Zaplaťte do' },
   { who: 'jana.malinova', place: HOME, shows: '12 Kč', only: /remainingValue|validFor/ },
   { who: 'ondrej.kosina', place: HOME, shows: 'Zaplaťte do', only: payment },
+  { who: 'nikola.pokorna', place: HOME, shows: 'Nová rychlost', only: /productOrderItem/ },
   { who: 'filip.novotny', place: HOME, shows: 'Korimo TV Start', only: offers },
   { who: 'magdalena.ticha', place: CARDS, shows: 'Data v roamingu', only: amounts },
   { who: 'karel.sykora', place: CARDS, shows: 'Pevný internet', only: /GetProducts|Problems/ },

@@ -38,7 +38,7 @@ export function Messages({ messageType, messages, subscriber }: MessagesProps) {
   return (
     <FlatList
       data={messages}
-      keyExtractor={({ id }) => id}
+      keyExtractor={({ id }, index) => id || String(index)}
       ListHeaderComponent={<SectionHeader {...header} />}
       renderItem={({ item }) => (
         <QMA12Message

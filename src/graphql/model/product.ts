@@ -51,8 +51,12 @@ export const getProductRefByID = getCurrentTariff;
 export const getProductId = (products?: readonly ProductRecord[] | null) =>
   readCharacteristic(products?.[0], CharacteristicsNames.TariffProductOfferingId);
 
+export const findCurrentTariffPrice = (product?: PricedProduct | null) =>
+  product?.productPrice?.[0]?.price?.taxIncludedAmount?.value ?? undefined;
+
+/** For sums and comparisons, in which a price that is not known counts as none. */
 export const getCurrentTariffPrice = (product?: PricedProduct | null) =>
-  Number(product?.productPrice?.[0]?.price?.taxIncludedAmount?.value ?? 0);
+  Number(findCurrentTariffPrice(product) ?? 0);
 
 export const getProductPrice = (product?: PricedProduct | null) =>
   product?.productPrice?.find(({ priceType }) => priceType === PriceType.RECURRING)?.price

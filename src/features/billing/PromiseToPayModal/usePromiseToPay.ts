@@ -19,14 +19,15 @@ export function usePromiseToPay(billingAccountId: string) {
     isSuccess: bills.isSuccess && account.isSuccess,
     refetch: () => Promise.all([bills.refetch(), account.refetch()]),
     hasUnpaidBill: Boolean(bill),
-    offer: bill?.paymentDueDate
-      ? {
-          paymentDueDate: getMomentDate(bill.paymentDueDate),
-          billedFrom: getMomentDate(bill.billingPeriod?.startDateTime ?? bill.paymentDueDate),
-          postponeDate: addDaysToDate(bill.paymentDueDate, days),
-          billingAmount: formatMoney(bill.amountDue),
-        }
-      : undefined,
+    offer:
+      bill?.paymentDueDate && days > 0
+        ? {
+            paymentDueDate: getMomentDate(bill.paymentDueDate),
+            billedFrom: getMomentDate(bill.billingPeriod?.startDateTime ?? bill.paymentDueDate),
+            postponeDate: addDaysToDate(bill.paymentDueDate, days),
+            billingAmount: formatMoney(bill.amountDue),
+          }
+        : undefined,
   };
 }
 

@@ -1,7 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { formatValueWithSpaces } from '@/core/format/money';
-import { translateUnits } from '@/core/format/units';
+import { formatMoney } from '@/core/format/crowns';
 import { getLongDateWithYear } from '@/core/language/dates';
 import { Metrics, useTheme } from '@/core/theme';
 import { cardShape } from '@/core/ui/CardSections/cardShape';
@@ -19,7 +18,6 @@ interface ReceivedPaymentRowProps {
 function ReceivedPaymentRow({ item, index, length }: ReceivedPaymentRowProps) {
   const { cardBackgroundColor: backgroundColor, divider } = useTheme().colors;
   const { amount, paymentDate, paymentMethod } = item;
-  const value = amount?.value ?? 0;
   const isLast = index === length - 1;
   return (
     <View style={[styles.card, { backgroundColor }, !index && styles.first, isLast && styles.last]}>
@@ -29,7 +27,7 @@ function ReceivedPaymentRow({ item, index, length }: ReceivedPaymentRowProps) {
         </KRGText>
         <View style={styles.amount}>
           <SuccessText bold biggerText numberOfLines={1}>
-            {`${formatValueWithSpaces(value)} ${translateUnits(amount?.unit, value) ?? ''}`.trim()}
+            {formatMoney(amount)}
           </SuccessText>
           <KRGText medium>{paymentMethod?.name}</KRGText>
         </View>

@@ -13,8 +13,9 @@ import {
   getProductTypeByBillingAccount,
   type BillingAccountRecord,
 } from '@/graphql/model/billingAccount';
-import { aggregateProductPrices, MARKETPLACE_PRODUCT_ID } from '@/graphql/model/businessPlans';
+import { MARKETPLACE_PRODUCT_ID } from '@/graphql/model/businessPlans';
 import { mergeTmf637Products } from '@/graphql/model/businessProducts';
+import { findCurrentTariffPrice } from '@/graphql/model/product';
 import { findRelatedPartyId } from '@/graphql/model/relatedParties';
 import {
   ProductDetailType,
@@ -37,7 +38,7 @@ function getPlanCard(plan: Plan, accounts: Accounts): ProductSelectorItem {
   const { group, type, name, isActive, state, users } = describePlan(plan);
   const payerId = findRelatedPartyId(plan.mainProduct.relatedParty, Roles.BILLING_ACCOUNT);
   const payer = findBillingAccountById(accounts, payerId);
-  const price = formatCurrencyWithPrice(aggregateProductPrices([plan.mainProduct]));
+  const price = formatCurrencyWithPrice(findCurrentTariffPrice(plan.mainProduct));
   return {
     serviceNumber: '',
     header: {

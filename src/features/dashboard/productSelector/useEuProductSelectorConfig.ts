@@ -3,6 +3,7 @@ import { MARKETPLACE_PRODUCT_ID } from '@/graphql/model/businessPlans';
 import type { SubscriberProduct } from '@/graphql/model/productStatus/extendedProduct';
 import { getServiceNumbersFromProducts, getSubscriberNumber } from '@/graphql/model/relatedParties';
 import { useProductList } from '@/graphql/products/productList';
+import { useProductsBilledByUse } from '@/graphql/products/productsBilledByUse';
 import { sortTileConfigs } from '../primaryTiles/model/tileOrder';
 import { useDigitalSubscription } from '../primaryTiles/sources/useDigitalSubscription';
 import { useProductsExtended } from '../primaryTiles/sources/useProductsExtended';
@@ -43,10 +44,15 @@ export function useKRTVTarvoConfig() {
   };
 }
 
+type ListedProduct = SubscriberProduct & { productOffering?: { id?: string | null } | null };
+
 /** The products of the account that none of these cards stands for. */
 function useProductsLeftOut(cards: readonly TileSubject[]) {
   const numbers = new Set(cards.map(({ serviceNumber }) => serviceNumber).filter(Boolean));
-  return (useProductList().data?.products ?? []).filter(
+  // The user of a single line has no list.
+  const { products: ofLine } = useProductsBilledByUse();
+  const products: readonly ListedProduct[] = useProductList().data?.products ?? ofLine;
+  return products.filter(
     ({ productOffering, relatedParty }) =>
       productOffering?.id !== MARKETPLACE_PRODUCT_ID &&
       !numbers.has(getSubscriberNumber(relatedParty)),

@@ -70,6 +70,13 @@ test('the user of a single line sees that line', async () => {
   expect(cards.data[0]?.header.name).toBe('609 601 005');
 });
 
+test('the user of a single line has its card though the line names nobody', async () => {
+  await operator.logIn('radek.benda@example.com');
+  const holes = ['data.products.relatedParty'];
+  await operator.addFault({ operation: 'GetProducts', count: 1, answer: { holes } });
+  expect((await showHome()).current.cards.productCount).toBe(1);
+});
+
 test('a list that has failed is a failure until it has come, also while it is asked for again', async () => {
   await operator.logIn('petr.dvoracek@example.com');
   await operator.addFault({ operation: 'GetProductList', count: 1, answer: { status: 503 } });

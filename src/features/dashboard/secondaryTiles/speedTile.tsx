@@ -6,7 +6,7 @@ import type { SubscriptionViewModel } from '@/graphql/model/subscription/mapDigi
 import { Status } from '@/graphql/model/subscription/status';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import { HighlightsTexts } from '@/kestrel/libs/homepage/highlights/HighlightsTexts';
-import { Translator } from '@/packages/foundation/services/translator';
+import { withLabel } from '../primaryTiles/model/tileTexts';
 import type { TileSubject } from '../primaryTiles/tileConfig';
 import { isDigitalMobile, subscriptionOf } from './isDigitalMobile';
 import {
@@ -49,7 +49,7 @@ export function createSpeedTile(
     ...speedTile,
     Body: renderTileWithBoldTextBody(text, boldText),
     footer: {
-      text: `${Translator.translate('secondary_tile_context_tier_down_up_footer')} ${newSpeed}`,
+      text: withLabel('secondary_tile_context_tier_down_up_footer', newSpeed),
     },
     onPress: () => navigationAdapter.navigate('MySIMScreen', { serviceNumber }),
   });

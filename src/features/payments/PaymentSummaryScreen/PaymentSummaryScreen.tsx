@@ -48,7 +48,7 @@ export default function PaymentSummaryScreen() {
     >
       <FlatList
         data={isLoading || failed ? [] : history.data.payments}
-        keyExtractor={({ paymentDate }) => paymentDate}
+        keyExtractor={({ paymentDate }, index) => `${paymentDate} ${index}`}
         renderItem={({ item }) => (
           <View style={styles.row}>
             <PaymentHistoryCard item={item} />
