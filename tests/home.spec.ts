@@ -49,3 +49,31 @@ test('a customer without a number for login codes is asked for one', async ({ ap
   await app.logInAs('klara.doubkova@example.com');
   await expect(page.getByRole('dialog')).toContainText(/číslo|number/i);
 });
+
+test('somebody whose only product is down has its card, their bill and the whole bar', async ({
+  app,
+  page,
+}) => {
+  await app.logInAs('oto.vymetal@example.com');
+  await expect(page.getByTestId('product_0_card')).toContainText('Výpadek služby');
+  await expect(page.getByTestId('secondary_tile_list')).toContainText('549 Kč');
+  await page.getByRole('tab', { name: 'Služby' }).click();
+  await expect(page.getByText('rychlost stahování')).toBeVisible();
+});
+
+test('a narrow phone cuts nothing off the small tiles', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await app.logInAs('karel.sykora@example.com');
+  const tiles = page.getByTestId('secondary_tile_list');
+  await expect(tiles).toContainText('1 096 Kč');
+  const findCut = () =>
+    tiles.locator('[dir]').evaluateAll((texts) =>
+      texts.flatMap((text) => {
+        const letters = text.ownerDocument.createRange();
+        letters.selectNodeContents(text);
+        const excess = letters.getBoundingClientRect().width - text.getBoundingClientRect().width;
+        return excess > 0.02 ? text.textContent : [];
+      }),
+    );
+  await expect.poll(findCut).toEqual([]);
+});

@@ -39,7 +39,7 @@ export function BottomNavigationBar({
     isBusiness,
     isBusinessOverviewEnabled,
     setSelectedTab,
-    serviceNumber: services.serviceNumber,
+    serviceNumber: services.productNumber,
     hasProducts,
     hasMoreProducts: services.count > 1,
     hasKRTVProduct: services.hasTelevision,

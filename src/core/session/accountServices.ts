@@ -13,9 +13,12 @@ export const selectAccountServices = createSelector([selectAssetsOf], (assets) =
   const payers = products.flatMap(({ relatedAsset = [] }) =>
     relatedAsset.filter(({ assetType }) => assetType === Roles.BILLING_ACCOUNT),
   );
+  const serviceNumber = products.find((product) => isMobile(product) || isTelevision(product))?.id;
   return {
     count: products.length,
-    serviceNumber: products.find((product) => isMobile(product) || isTelevision(product))?.id,
+    serviceNumber,
+    /** The same, or that of another product for somebody with neither a mobile line nor a TV. */
+    productNumber: serviceNumber ?? products[0]?.id,
     hasTelevision: products.some(isTelevision),
     billingAccountId: payers[0]?.id,
   };

@@ -161,6 +161,7 @@ const billing = {
   partial_amount: 'Jiná částka',
   billing_payment_title: 'Vyúčtování za {{month}}',
   billing_payment_sub_title: 'Zaplaťte za své služby',
+  billing_remaining_amount_unknown: 'Kolik zbývá zaplatit, teď nevíme. Částku můžete zadat sami.',
   billing_payment_due_date: 'Splatnost {{date}}',
   billing_variable_symbol: 'Variabilní symbol',
   billing_specific_symbol: 'Specifický symbol',

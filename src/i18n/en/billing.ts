@@ -44,6 +44,8 @@ const billing = {
   billing_payment_sub_title: 'Pay for your services',
   full_amount: 'Full amount',
   partial_amount: 'Other amount',
+  billing_remaining_amount_unknown:
+    'We can’t tell what is left to pay right now. You can enter an amount yourself.',
   billing_payment_due_date: 'Due {{date}}',
   billing_variable_symbol: 'Variable symbol',
   billing_specific_symbol: 'Specific symbol',

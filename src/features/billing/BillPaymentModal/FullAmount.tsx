@@ -40,14 +40,19 @@ function CopyRow({ label, value }: { label: string; value: string }) {
 /** What is owed, and all that a bank transfer of it needs. */
 export function FullAmount({ bill }: { bill: PayableBill }) {
   const { inActiveColorThree } = useTheme().colors;
+  const owed = bill.remainingAmount?.value;
   const read = (wanted: string) =>
     bill.customerBillCharacteristic?.find(({ name }) => name === wanted)?.value ?? '';
   return (
     <>
       <View style={styles.sum}>
-        <KRGText h1 bold>
-          {formatCrowns(bill.remainingAmount?.value)}
-        </KRGText>
+        {typeof owed === 'number' ? (
+          <KRGText h1 bold>
+            {formatCrowns(owed)}
+          </KRGText>
+        ) : (
+          <KRGText i18nKey="billing_remaining_amount_unknown" biggerText bold textAlign="center" />
+        )}
         {!!bill.paymentDueDate && (
           <KRGText
             i18nKey="billing_payment_due_date"

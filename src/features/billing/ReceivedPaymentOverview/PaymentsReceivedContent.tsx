@@ -1,6 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { formatMoney } from '@/core/format/crowns';
+import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
+import { formatValueWithSpaces } from '@/core/format/money';
+import { translateUnits } from '@/core/format/units';
 import { getLongDateWithYear } from '@/core/language/dates';
 import { Metrics, useTheme } from '@/core/theme';
 import { cardShape } from '@/core/ui/CardSections/cardShape';
@@ -18,6 +20,7 @@ interface ReceivedPaymentRowProps {
 function ReceivedPaymentRow({ item, index, length }: ReceivedPaymentRowProps) {
   const { cardBackgroundColor: backgroundColor, divider } = useTheme().colors;
   const { amount, paymentDate, paymentMethod } = item;
+  const value = amount?.value ?? 0;
   const isLast = index === length - 1;
   return (
     <View style={[styles.card, { backgroundColor }, !index && styles.first, isLast && styles.last]}>
@@ -27,7 +30,7 @@ function ReceivedPaymentRow({ item, index, length }: ReceivedPaymentRowProps) {
         </KRGText>
         <View style={styles.amount}>
           <SuccessText bold biggerText numberOfLines={1}>
-            {formatMoney(amount)}
+            {`${formatValueWithSpaces(value)} ${translateUnits(amount?.unit || DEFAULT_MONEY_UNIT, value)}`}
           </SuccessText>
           <KRGText medium>{paymentMethod?.name}</KRGText>
         </View>

@@ -6,7 +6,7 @@ import { ProductDetail } from './ProductDetail';
 export default function ProductsAndServicesScreen() {
   const { serviceNumber, activeTab, link } = useRouteParams('ProductsAndServicesScreen');
   // A link need not name a product.
-  const usual = useAppSelector(selectAccountServices).serviceNumber;
+  const usual = useAppSelector(selectAccountServices).productNumber;
   return (
     <ProductDetail
       serviceNumber={serviceNumber ?? link?.serviceNumber ?? usual}
