@@ -62,7 +62,8 @@ test('somebody whose only product is down has its card, their bill and the whole
 });
 
 test('a narrow phone cuts nothing off the small tiles', async ({ app, page }) => {
-  await page.setViewportSize({ width: 320, height: 640 });
+  // An odd width gives the tiles half a point, which whole-number widths hide.
+  await page.setViewportSize({ width: 321, height: 640 });
   await app.logInAs('karel.sykora@example.com');
   const tiles = page.getByTestId('secondary_tile_list');
   await expect(tiles).toContainText('1 096 Kč');

@@ -23,7 +23,8 @@ export default function PromiseToPayModal({
   closeModal,
 }: ModalBodyProps<ModalEnum.PROMISE_TO_PAY>) {
   const billingAccountId = openModalParams?.billingAccountId ?? '';
-  const { offer, hasUnpaidBill, isLoading, isSuccess } = usePromiseToPay(billingAccountId);
+  const { offer, hasUnpaidBill, isGranted, isLoading, isSuccess } =
+    usePromiseToPay(billingAccountId);
   const request = useUpdatePromiseToPay();
   // Bill and plan are read anew after the request; the result tells what was asked for.
   const [asked, setAsked] = useState<PostponeOffer>();
@@ -46,7 +47,7 @@ export default function PromiseToPayModal({
     );
   }
   if (isLoading || request.isLoading) return <PostponeLoadingCard />;
-  if (!isSuccess || request.data || (hasUnpaidBill && !offer)) {
+  if (!isSuccess || request.data || (hasUnpaidBill && !(offer && isGranted))) {
     return (
       <PostponeResultCard
         type="error"

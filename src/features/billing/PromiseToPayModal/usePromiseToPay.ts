@@ -18,16 +18,16 @@ export function usePromiseToPay(billingAccountId: string) {
     isError: bills.isError || account.isError,
     isSuccess: bills.isSuccess && account.isSuccess,
     refetch: () => Promise.all([bills.refetch(), account.refetch()]),
+    isGranted: days > 0,
     hasUnpaidBill: Boolean(bill),
-    offer:
-      bill?.paymentDueDate && days > 0
-        ? {
-            paymentDueDate: getMomentDate(bill.paymentDueDate),
-            billedFrom: getMomentDate(bill.billingPeriod?.startDateTime ?? bill.paymentDueDate),
-            postponeDate: addDaysToDate(bill.paymentDueDate, days),
-            billingAmount: formatMoney(bill.amountDue),
-          }
-        : undefined,
+    offer: bill?.paymentDueDate
+      ? {
+          paymentDueDate: getMomentDate(bill.paymentDueDate),
+          billedFrom: getMomentDate(bill.billingPeriod?.startDateTime ?? bill.paymentDueDate),
+          postponeDate: addDaysToDate(bill.paymentDueDate, days),
+          billingAmount: formatMoney(bill.amountDue),
+        }
+      : undefined,
   };
 }
 
