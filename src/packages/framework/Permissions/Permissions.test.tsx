@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { NativeModules } from 'react-native';
 
 import { TimelineEvents } from '@/packages/foundation/components/StepTimeline/steps';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import * as usageAccess from '@/platform/dataUsageAccess';
 import { checkPermission, requestPermission } from '@/platform/permissions';
 import { renderWithProviders } from '@/testing/render';
 import type { PermissionEntry } from './permissionRows';
@@ -107,10 +107,10 @@ it.each([
   [false, 0],
   [undefined, 0],
 ])('goes past usage access only when it was granted (%s)', (answer, steps) => {
-  NativeModules.OpenDataUsageAccess =
-    answer === undefined
-      ? undefined
-      : { openDataUsageAccess: (tell: (isGranted: boolean) => void) => tell(answer) };
+  // Without an answer it is the build that lacks the native part.
+  if (answer !== undefined) {
+    jest.spyOn(usageAccess, 'openDataUsageAccess').mockImplementationOnce((tell) => tell(answer));
+  }
   const onNextStep = jest.fn();
   renderWithProviders(<SecondPermissionStep actionTitle1="Open" onNextStep={onNextStep} />);
   fireEvent.press(screen.getByText('Open'));
