@@ -29,6 +29,8 @@ function useBillingProps(services?: Service[], billingAccountId?: string) {
   const { hasAccounts, accounts, ids, billsQuery, bills } = useBills(billingAccountId);
   const billSources = hasAccounts ? [accounts, billsQuery].filter(({ isIdle }) => !isIdle) : [];
 
+  const hasBills = hasAccounts && bills !== undefined;
+
   function onBillingPress() {
     const [ba] = ids;
     if (!ba) return;
@@ -39,24 +41,19 @@ function useBillingProps(services?: Service[], billingAccountId?: string) {
   const billingProps = {
     isLoading: billSources.some(isAwaited),
     currentBillValue: formatCurrencyWithPrice(
-      hasAccounts && bills
-        ? getCurrentBillValueForCaBa(bills, ids)
-        : sumPlans(services, hasAccounts),
+      hasBills ? getCurrentBillValueForCaBa(bills, ids) : sumPlans(services, hasAccounts),
     ),
     withCurrentBillInfo: true,
     withBillingButton: hasAccounts,
     onBillingPress,
   };
-  return { billingProps, billSources, hasAccounts };
+  return { billingProps, billSources, hasBills };
 }
 
 /** The number of users and the current bill, and what the two controls beside them do. */
 export function useOverviewHeader(billingAccountId?: string) {
   const services = useBusinessServices(billingAccountId);
-  const { billingProps, billSources, hasAccounts } = useBillingProps(
-    services.data,
-    billingAccountId,
-  );
+  const { billingProps, billSources, hasBills } = useBillingProps(services.data, billingAccountId);
   const sources = [services, ...billSources];
 
   async function onRefresh() {
@@ -71,7 +68,7 @@ export function useOverviewHeader(billingAccountId?: string) {
     // What could not be loaded must not read as no users or a bill for nothing.
     failureProps: {
       ...(hasFailed(services) && { subHeaderTitle: '' }),
-      isSubHeaderError: (hasAccounts ? billSources : sources).some(hasFailed),
+      isSubHeaderError: (hasBills ? billSources : sources).some(hasFailed),
       showSubHeaderTryAgain: true,
       onErrorTryAgainPress: () =>
         sources.filter(hasFailed).forEach(({ refetch }) => void refetch()),

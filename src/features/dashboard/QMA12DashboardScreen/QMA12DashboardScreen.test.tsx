@@ -76,6 +76,16 @@ it('does not take a failure for having nothing', async () => {
   await (await tiles()).findByText('12 Kč');
 });
 
+it('offers nothing that has no price', async () => {
+  const item = 'productOfferingQualificationItem';
+  const holes = [`data.${item}s.${item}.${item}.0.productOffering.productOfferingPrice`];
+  await operator.addFault({ operation: 'GetProductOfferingQualification', answer: { holes } });
+  await showHome('filip.novotny');
+  await screen.findByTestId('selectPlan-Korimo TV Plus');
+  expect(screen.queryByTestId('selectPlan-Korimo TV Start')).toBeNull();
+  await operator.removeFaults();
+});
+
 it('offers plans to somebody with nothing, and takes the choice into the purchase', async () => {
   await showHome('filip.novotny');
   fireEvent.press(await screen.findByTestId('selectPlan-Korimo TV Start'));

@@ -57,6 +57,18 @@ test.each([
 });
 
 test.each([
+  ['olga.novackova', '80100506', 0, 'Film pack', 'Sport pack'],
+  ['tereza.lipova', '420609100301', 3, '30 minutes to the EU', /USA/],
+])(
+  '%s does not see a cancelled pack among those of %s',
+  async (name, number, tab, held, cancelled) => {
+    await open(name, number, tab);
+    await screen.findByText(held);
+    expect(screen.queryByText(cancelled)).toBeNull();
+  },
+);
+
+test.each([
   'GetSubscriberUsageConsumption',
   'GetProducts',
   'getBillingAccounts',
