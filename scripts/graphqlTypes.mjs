@@ -104,7 +104,7 @@ async function print(name, plugin, schema, documents, config) {
 }
 
 /** The text of each generated file. */
-export async function generateTypes() {
+async function generateTypes() {
   const schema = buildSchema(readSchema());
   const texts = folders
     .map((folder) => join(root, folder))

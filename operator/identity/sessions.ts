@@ -5,7 +5,7 @@ import type { Operator } from '../state/operator';
 const COOKIE = 'identity';
 
 /** A login that this device remembers; `state` is the operator's own record of it. */
-export type Session = { token: string; state: { person: Person; biometrics: boolean } };
+type Session = { token: string; state: { person: Person; biometrics: boolean } };
 
 const cookie = (value: string, seconds: number) => ({
   'Set-Cookie': `${COOKIE}=${value}; Path=/identity; Max-Age=${seconds}; HttpOnly; SameSite=Lax`,

@@ -28,7 +28,7 @@ export type Order = {
   isGiven?: boolean;
 };
 
-export type OrderItem = {
+type OrderItem = {
   action: 'add' | 'delete' | 'modify';
   offering?: string;
   characteristics?: Record<string, string>;

@@ -4,7 +4,7 @@ import type { Customer } from '../../state/customer';
 import type { Context } from './context';
 
 /** Whom a call names, by role. */
-export type Parties = Partial<Record<'subscriber' | 'billingAccount' | 'owningAccount', unknown>>;
+type Parties = Partial<Record<'subscriber' | 'billingAccount' | 'owningAccount', unknown>>;
 
 /** Refuses a number on a billing account that doesn't pay for it, or of an account that owns neither. */
 export function requireTogether({ products, billingAccounts }: Customer, named: Parties): void {

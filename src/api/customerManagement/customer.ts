@@ -1,11 +1,11 @@
-export interface CustomerCharacteristic {
+interface CustomerCharacteristic {
   name?: string;
   value?: string;
   valueType?: string;
   '@type'?: string;
 }
 
-export interface ContactMedium {
+interface ContactMedium {
   '@type'?: string;
   emailAddress?: string;
   phoneNumber?: string;

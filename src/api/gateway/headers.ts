@@ -3,7 +3,7 @@ import { channel, channelVersionHeader, userAgentHeader } from '@/platform/appIn
 import { randomUuid } from '@/platform/randomUuid';
 import { _apiConfig, parseTokenType } from './credentials';
 
-export type Headers = Record<string, string>;
+type Headers = Record<string, string>;
 export type ExtraHeaders = Record<string, string | undefined>;
 
 /** The standard headers of one gateway call; an extra header without a value removes a standard one. */

@@ -3,7 +3,7 @@ import { amountFormatter, simpleFormat, type Amount } from './money';
 import { type Rounding } from './quantity';
 
 /** Stands for an amount that the operator has not told, which is not the same as none. */
-export const NOT_KNOWN = '–';
+const NOT_KNOWN = '–';
 
 const isKnown = (amount?: number | string | null) => !Number.isNaN(Number(amount ?? NaN));
 

@@ -9,7 +9,7 @@ import { selectUserAssets } from './loginSelectors';
 import { IEntityType, Roles, UserAssetType, type UserAsset } from './userModel';
 
 /** A service, the billing account that pays for it and the customer account that owns both. */
-export interface LineIds {
+interface LineIds {
   serviceNumber: string;
   baNumber: string;
   caNumber: string;

@@ -101,7 +101,7 @@ export enum PaymentType {
   PAYM = 'PAYM',
 }
 
-export interface RelatedAsset {
+interface RelatedAsset {
   id: string;
   assetType?: string;
   entityType?: string;

@@ -61,7 +61,7 @@ const KEEPS = {
   restart: { belongings: true, place: false },
 };
 
-export type LoginEnding = keyof typeof KEEPS;
+type LoginEnding = keyof typeof KEEPS;
 
 const report = (type: ErrorTypesEnum, problem: string) => (error: unknown) =>
   LoggerManager.warn(type, problem, error);

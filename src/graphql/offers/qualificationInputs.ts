@@ -49,7 +49,7 @@ export const createSubscriberInput = (billingAccountId: string, serviceNumber: s
     { relatedParty: [party('billingAccount', billingAccountId)] },
   );
 
-export interface Migration {
+interface Migration {
   /** The offering of the tariff in force. */
   tariffId: string;
   billingAccountId: string;

@@ -1,3 +1,3 @@
 export { StepStatuses } from '@/packages/foundation/components/StepTimeline/steps';
-export { OnBoarding as default, type OnBoardingProps } from './OnBoarding';
+export { OnBoarding as default } from './OnBoarding';
 export { OnBoardingTrackingManager } from './trackingManager';

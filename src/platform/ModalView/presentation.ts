@@ -8,7 +8,7 @@ const WAY_OUT = 600;
 /** While `clearing` it still shows, and waits for the modals inside it to leave. */
 type Phase = 'away' | 'waiting' | 'coming' | 'shown' | 'clearing' | 'leaving';
 
-export interface PresentationState {
+interface PresentationState {
   phase: Phase;
   /** Counts its turns. */
   turn: number;

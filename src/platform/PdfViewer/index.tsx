@@ -4,8 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { PdfViewerProps } from './contract';
 import { Pages } from './Pages';
 
-export type { PdfViewerProps } from './contract';
-
 /** The pages of a PDF document, one below the other. Fills its place and scrolls by itself. */
 export function PdfViewer({ base64, label, loading, onError, style, testID }: PdfViewerProps) {
   const [settled, setSettled] = useState<string>();

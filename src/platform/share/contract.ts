@@ -1,4 +1,4 @@
-export interface SharedFile {
+interface SharedFile {
   name: string;
   type: 'application/pdf' | 'text/plain';
   content: Uint8Array<ArrayBuffer> | string;

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** The slices that wait for their owner while nobody is logged in. */
-export type Belongings = Record<'currentAccount' | 'tariffPurchase' | 'krtvPurchase', object>;
+type Belongings = Record<'currentAccount' | 'tariffPurchase' | 'krtvPurchase', object>;
 
 interface LastCustomerState {
   /** Who has logged in last, unless they have logged out since. */

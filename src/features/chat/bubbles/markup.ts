@@ -1,5 +1,5 @@
 /** A stretch of text that looks and behaves the same throughout. */
-export interface Run {
+interface Run {
   text: string;
   isBold: boolean;
   href?: string;

@@ -1,7 +1,7 @@
 import { isObject, textAt } from './reading';
 import { toAssistantRecord, type MessageItem } from './records';
 
-export type Configuration = Record<string, unknown>;
+type Configuration = Record<string, unknown>;
 
 export const expandToObject = (key: string, value: unknown) =>
   key.split('.').reduceRight((inner, name) => ({ [name]: inner }), value);

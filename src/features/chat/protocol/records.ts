@@ -63,7 +63,7 @@ export interface Card {
   buttons?: ChatButton[];
 }
 
-export interface TextMessage {
+interface TextMessage {
   textPlain: string;
   textHTML: string;
 }

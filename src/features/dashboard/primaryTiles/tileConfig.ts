@@ -5,7 +5,7 @@ import type { PictureName } from '@/core/theme';
 import type { SubscriberProduct } from '@/graphql/model/productStatus/extendedProduct';
 import type { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
 
-export type StatusDot = 'Active' | 'ActiveLight' | 'Neutral' | 'Inactive';
+type StatusDot = 'Active' | 'ActiveLight' | 'Neutral' | 'Inactive';
 
 export interface BodyItem {
   key?: number;

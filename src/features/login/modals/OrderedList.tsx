@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors, Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 
-export interface Step {
+interface Step {
   /** Also the test id. */
   id: string;
   /** Catalogue keys. */

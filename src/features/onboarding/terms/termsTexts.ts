@@ -1,7 +1,7 @@
 import { KRWebRoutes, type WebRoute } from '@/core/website/webRoutes';
 
 /** A page of the website, or the document about logging in by e-mail. */
-export type TermsLink = WebRoute | 'loginDocument';
+type TermsLink = WebRoute | 'loginDocument';
 
 export interface Terms {
   header: string;

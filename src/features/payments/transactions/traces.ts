@@ -10,7 +10,7 @@ import { fetchInstruction } from '@/graphql/payments/paymentInstructions';
 import type { Intent, IntentKind } from './intent';
 
 /** What the operator shows of a thing like the intended one. */
-export interface Trace {
+interface Trace {
   id: string;
   /** Neither turned down nor waiting for its payment. */
   isTaken: boolean;

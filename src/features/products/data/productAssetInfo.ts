@@ -11,7 +11,7 @@ export enum ProductPaymentType {
 
 export type SubProduct = NonNullable<Product['product']>[number];
 
-export type UsagePrices = Partial<Record<USAGE_GROUP, Quantity>>;
+type UsagePrices = Partial<Record<USAGE_GROUP, Quantity>>;
 
 export interface ProductConsumptionData {
   subscriptionType?: string;

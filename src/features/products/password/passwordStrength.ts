@@ -1,6 +1,6 @@
 import { Colors } from '@/core/theme';
 
-export interface StrengthLevel {
+interface StrengthLevel {
   score: number;
   /** How many kinds of characters it takes. */
   minDiversity: number;

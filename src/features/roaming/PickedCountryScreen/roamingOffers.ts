@@ -1,7 +1,7 @@
 import type { ProductOffering } from '@/graphql/generated/schema';
 import { AddonFacts } from '../addons/addonFacts';
 
-export interface OfferFeature {
+interface OfferFeature {
   label?: string;
   /** Addresses of pictures, for the light and the dark theme. */
   icon?: string;

@@ -25,7 +25,7 @@ export enum BillingPriority {
   Paid,
 }
 
-export interface BillingCard {
+interface BillingCard {
   stateText: BillingCardState;
   stateImportance: ContentImportance;
   priority: BillingPriority;

@@ -9,7 +9,7 @@ import { SohoTestKeys } from '../testKeys';
 import { KRLottieLoadingScreen, type KRLottieLoadingScreenProps } from './KRLottieLoadingScreen';
 import { ResultModal, type ResultModalProps } from './ResultModal';
 
-export interface LoadingAndResultConfigs<Data> {
+interface LoadingAndResultConfigs<Data> {
   /** Handed to the action on every run. */
   dataToBeSent?: Data;
   loadingScreenConfig?: KRLottieLoadingScreenProps;

@@ -21,7 +21,7 @@ import {
   type TabsProps,
 } from './tabs';
 
-export interface TabbedViewHandle {
+interface TabbedViewHandle {
   scrollToOffset: (offset: number, animated: boolean) => void;
 }
 

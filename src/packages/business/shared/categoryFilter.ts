@@ -14,7 +14,7 @@ interface FilterableProduct {
   licences?: readonly { status?: string }[] | null;
 }
 
-export interface Search<Product> {
+interface Search<Product> {
   searchWord: string;
   searchedData: readonly Product[];
 }

@@ -45,7 +45,7 @@ interface ListItem<Type, SubItem> {
   subItems: SubItem[];
 }
 
-export interface GroupItem extends ListItem<'group', GroupLink> {
+interface GroupItem extends ListItem<'group', GroupLink> {
   /** Test ids. */
   viewAccessibilityLabel?: string;
   titleAccessibilityLabel?: string;
@@ -54,10 +54,10 @@ export interface GroupItem extends ListItem<'group', GroupLink> {
   lessTextTestId?: string;
 }
 
-export type AppsItem = ListItem<'apps', ConnectedApp>;
+type AppsItem = ListItem<'apps', ConnectedApp>;
 
 /** Whatever else it holds goes to its component and to the press handler. */
-export interface CardItem {
+interface CardItem {
   type?: string;
   name: string;
   /** The key of its component in the host's register. */

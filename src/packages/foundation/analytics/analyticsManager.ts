@@ -1,6 +1,6 @@
 type Data = Record<string, unknown>;
 
-export interface AnalyticsInstance {
+interface AnalyticsInstance {
   trackView(name: string, data?: Data): void;
   trackEvent(name: string, data?: Data): void;
 }

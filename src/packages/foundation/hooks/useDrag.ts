@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent, GestureResponderHandlers } from 'react-native';
 
-export interface Drag {
+interface Drag {
   /** The way since the finger came down. */
   dx: number;
   dy: number;

@@ -14,7 +14,7 @@ import { bottomLoadingConfig, calendarLoadingConfig } from './loadingConfig';
 import { appointmentStyles } from './styles';
 
 /** What is not chosen yet is an empty text. */
-export interface Appointment {
+interface Appointment {
   selectedDate: string;
   selectedTime: string;
 }

@@ -12,7 +12,7 @@ interface Described {
 }
 
 /** Finished texts, not catalogue keys. */
-export interface SectionText {
+interface SectionText {
   paragraphs?: string[];
   bullets?: string[];
   /** A bold beginning and the rest. */

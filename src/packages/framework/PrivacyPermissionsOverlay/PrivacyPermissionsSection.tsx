@@ -10,7 +10,7 @@ import { testIds } from '../testIds';
 import { SectionEnums } from './enums';
 import { PermissionsDescriptionSection, type SectionTexts } from './PermissionsDescriptionSection';
 
-export interface ActionItem extends Partial<PermissionsItemProps> {
+interface ActionItem extends Partial<PermissionsItemProps> {
   /** Catalogue key. */
   title: string;
   key?: string;

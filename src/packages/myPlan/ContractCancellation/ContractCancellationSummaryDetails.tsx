@@ -10,7 +10,7 @@ import { FrameworkTestKeys } from '../testKeys';
 import { OfferCard, type OfferCardData } from './OfferCard';
 
 /** The texts are shown as they stand. */
-export interface CancellationDetails {
+interface CancellationDetails {
   offerId?: number;
   offerName?: string;
   offerCategory?: string;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
 
-export interface PlanFeature {
+interface PlanFeature {
   /** A catalogue key. */
   name: string;
   /** A picture, or its name among the accordion's `images`. */

@@ -6,7 +6,7 @@ import { MyPlanItem, type MyPlanItemProps, type UsageBarOptions } from './MyPlan
 import { MyPlanUsageItem } from './MyPlanUsageItem';
 
 /** One allowance, with the fields of either kind of row. */
-export interface UsageRow
+interface UsageRow
   extends
     MyPlanItemProps,
     Pick<

@@ -7,7 +7,7 @@ export interface ExtrasOption {
   subTitle?: string;
 }
 
-export interface PaymentTypeOption extends ExtrasOption {
+interface PaymentTypeOption extends ExtrasOption {
   /** The amounts on offer. Every type after the second offers those of the second. */
   items?: ExtrasOption[];
   /** Catalogue key of the note above the buttons. */

@@ -4,7 +4,7 @@ import { Animated, Platform, useWindowDimensions } from 'react-native';
 import { PlatformUtils } from '@/packages/foundation/services/platformUtils';
 import type { ShowModal } from '../types';
 
-export interface AssistantWindowHandle {
+interface AssistantWindowHandle {
   showModal: (withAvatar?: boolean) => void;
   /** `after` is called only `withAvatar`, once the avatar has gone. */
   hideModal: (withAvatar?: boolean, after?: () => void) => void;

@@ -3,7 +3,7 @@ import { Platform, StatusBar, type View } from 'react-native';
 /** What a tooltip can point at. */
 export const TooltipsIds = Object.freeze({ PIMO: 'PIMO', TRAY: 'TRAY', MAIN_CARDS: 'MAINCARDS' });
 
-export interface Position {
+interface Position {
   x: number;
   y: number;
   width: number;

@@ -9,7 +9,7 @@ import { billingTestIds as ids } from '../../testIds';
 import { KrView } from '../KrView/KrView';
 import { InfoButton } from '../shared/InfoButton';
 
-export interface AdditionalInfo {
+interface AdditionalInfo {
   modalHeadline?: string;
   additionalInfoTitle?: string;
   additionalInfoContent?: string;

@@ -8,7 +8,7 @@ import { billingTestIds as ids } from '../../testIds';
 import { KrView } from '../KrView/KrView';
 import { Tag } from '../Tag/Tag';
 
-export interface PaymentInfoSection {
+interface PaymentInfoSection {
   /** Catalogue key of the label. */
   key?: string;
   value?: ReactNode;

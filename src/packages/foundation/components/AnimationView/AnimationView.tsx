@@ -11,7 +11,7 @@ import {
 import { testIds } from '@/packages/foundation/testIds';
 import { AnimatedKRText, type KRTextProps } from '../KRText/KRText';
 
-export interface Interpolation {
+interface Interpolation {
   inputRange: number[];
   outputRange: number[] | string[];
   /** The style key that receives the interpolated value. */

@@ -7,7 +7,7 @@ import { Touchable } from '../Touchable/Touchable';
 import { stepperStyles } from './styles';
 
 /** The properties of a step's title; a `style` replaces the one of the step's state. */
-export type StepperStep = Omit<KRTextProps, 'theme'> & { i18nKey: string };
+type StepperStep = Omit<KRTextProps, 'theme'> & { i18nKey: string };
 
 export interface HorizontalStepperProps {
   steps: StepperStep[];

@@ -9,7 +9,7 @@ import { buttonStyles, ownHeight } from './styles';
 
 export type ButtonType = keyof ReturnType<typeof buttonStyles>;
 
-export interface ButtonIcon {
+interface ButtonIcon {
   name?: PictureSource;
   size?: number;
 }

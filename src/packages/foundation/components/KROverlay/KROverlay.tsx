@@ -9,7 +9,7 @@ import type { OverlayLayoutProps } from './OverlayFrame';
 
 export const OverlayTypes = Object.freeze({ Card: 'card', Centered: 'centered', Top: 'top' });
 
-export type OverlayType = (typeof OverlayTypes)[keyof typeof OverlayTypes];
+type OverlayType = (typeof OverlayTypes)[keyof typeof OverlayTypes];
 
 export interface KROverlayProps extends OverlayLayoutProps {
   type?: OverlayType;

@@ -28,7 +28,7 @@ export interface FieldHandle {
 }
 
 /** Room inside the outline, besides the field's own. */
-export interface ContentInset {
+interface ContentInset {
   left?: number;
   right?: number;
   /** Above and below the text. */

@@ -72,7 +72,7 @@ export interface ScreenHeaderProps extends SubHeaderProps, DescriptionProps {
   onHeaderHeightChange?: (height: number) => void;
 }
 
-export interface HeaderTabsConfiguration extends KRHeaderTabsProps {
+interface HeaderTabsConfiguration extends KRHeaderTabsProps {
   /** These two are for the body of the screen. */
   scrollEnabled?: boolean;
   showsVerticalScrollIndicator?: boolean;

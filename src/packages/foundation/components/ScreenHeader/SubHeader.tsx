@@ -9,7 +9,7 @@ import { HeaderLoading } from './HeaderLoading';
 import { headerStyles } from './styles';
 import { SubHeaderError } from './SubHeaderError';
 
-export interface HeaderShimmerStyle {
+interface HeaderShimmerStyle {
   firstLineContainerStyle?: StyleProp<ViewStyle>;
   firstLineStyle?: StyleProp<ViewStyle>;
   secondLineContainerStyle?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ export const OccurrenceTypes = Object.freeze({
   AMOUNT: 'amount',
 });
 
-export type Occurrence = (typeof OccurrenceTypes)[keyof typeof OccurrenceTypes];
+type Occurrence = (typeof OccurrenceTypes)[keyof typeof OccurrenceTypes];
 
 export interface OccurrenceOption {
   type: Occurrence;

@@ -31,7 +31,7 @@ export interface PaymentOptions {
   isPaymentDismissed?: boolean;
 }
 
-export type SetPaymentOptions = (
+type SetPaymentOptions = (
   options: PaymentOptions | ((current: PaymentOptions) => PaymentOptions),
 ) => void;
 
