@@ -11,7 +11,7 @@ import { deleteData, saveUser, setIsSigningOut } from '@/core/store/slices/login
 import { store } from '@/core/store/store';
 import { withProtection } from './withProtection';
 
-jest.mock('./ForeignUserCheck', () => () => null);
+jest.mock('@/features/dashboard/guards/BlockQMAUsers', () => () => null);
 jest.mock('@/features/onboarding/agreements/AgreementPrompts', () => () => null);
 
 loginHolder.lapse = () => void store.dispatch(deleteData());

@@ -6,9 +6,9 @@ import { selectUserId } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsCookiesAccepted } from '@/core/store/selectors/cookies';
 import { selectTermsAndConditionsAccepted } from '@/core/store/selectors/termsAndConditions';
+import { BlockQMAUsers } from '@/features/dashboard';
 import { loadLater } from '@/packages/foundation/services/loadLater';
 
-const ForeignUserCheck = loadLater(() => import('./ForeignUserCheck'));
 const AgreementPrompts = loadLater(
   () => import('@/features/onboarding/agreements/AgreementPrompts'),
 );
@@ -33,7 +33,7 @@ export function withProtection<Props extends object>(
     return isGold ? (
       <>
         <Screen key={userId} {...props} />
-        <ForeignUserCheck />
+        <BlockQMAUsers />
         <AgreementCheck />
       </>
     ) : null;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { PageLanguage, VisitorLoginStatusEnum } from '@/core/analytics/visitor';
 import { LanguageEnum } from '@/core/language/languageEnum';
-import { selectServiceNumberDigi } from '@/core/session/assetSelectors';
+import { selectServiceNumberDigi } from '@/core/session/line';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectStoredLanguage } from '@/core/store/selectors/appLanguage';

@@ -25,19 +25,42 @@ const log = jest.spyOn(LoggerManager, 'error').mockImplementation();
 jest.spyOn(console, 'error').mockImplementation();
 
 let failure: Error | undefined;
+let mockIsOffline = false;
+
+jest.mock('@/core/ui/ErrorScreen/DetailedErrorScreen', () => {
+  if (mockIsOffline) throw new Error('Not loaded');
+  return jest.requireActual('@/core/ui/ErrorScreen/DetailedErrorScreen');
+});
+
+beforeEach(() => {
+  log.mockClear();
+  mockIsOffline = false;
+});
 
 function App() {
   if (failure) throw failure;
   return <Text>The app</Text>;
 }
 
-it('shows who failed to start the app where the crash is reported, until a new try succeeds', () => {
+// First, since code that has been loaded once stays.
+it('offers a new try even when the code of the error screen cannot be loaded', async () => {
+  mockIsOffline = true;
+  failure = new Error('Broken');
+  open(<App />);
+  await screen.findByTestId('failureView');
+
+  failure = undefined;
+  fireEvent.press(screen.getByTestId('retryButton'));
+  expect(screen.getByText('The app')).toBeTruthy();
+});
+
+it('shows who failed to start the app where the crash is reported, until a new try succeeds', async () => {
   ContentManager.configureI18nTranslations({ en: { error_id: 'Instance {{id}}' } });
   store.dispatch(setCrashlyticsId('a1b2'));
   failure = new Error('Broken');
   open(<App />);
 
-  expect(screen.getByText(/Instance a1b2/)).toBeTruthy();
+  expect(await screen.findByText(/Instance a1b2/)).toBeTruthy();
   expect(log).toHaveBeenCalledWith(
     expect.any(String),
     expect.any(String),

@@ -1,5 +1,4 @@
-import { parseDate } from '@/core/language/clock';
-import { calculateHourDifference } from '@/core/language/dates';
+import { calculateHourDifference, parseDate } from '@/core/language/clock';
 import { store } from '@/core/store/store';
 import { isFeatureAllowedByDefault, type DeveloperFlag } from './featureFlagDefaults';
 import { isUnleashFlag, type FeatureFlag } from './featureFlags';

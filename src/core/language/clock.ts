@@ -22,6 +22,8 @@ export const dateToString = (date: DateValue) => date.format('YYYY-MM-DDTHH:mm:s
 
 export const formatDate = (date?: DateInput) => (date ? readDay(date).format('YYYY-MM-DD') : '');
 
+export const calculateHourDifference = (date: DateInput) => dayjs().diff(date, 'hour');
+
 export const toMinutes = (hours: number, minutes: number) => 60 * hours + minutes;
 
 export function getCurrentTimeInMins() {

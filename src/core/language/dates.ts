@@ -46,7 +46,6 @@ export const getTimePeriod = (start: DateInput, end: DateInput) =>
 export const addDaysToDate = (date: DateInput, days: number) => readDay(date).add(days, 'day');
 export const getRemainingDays = (date: DateInput) => dayjs(date).diff(dayjs(), 'day');
 export const getDaysBetween = (a: DateInput, b: DateInput) => dayjs(a).diff(b, 'day');
-export const calculateHourDifference = (date: DateInput) => dayjs().diff(date, 'hour');
 
 /** The time until a date as hours, minutes and seconds; the hours go past 24. */
 export function calculateTimeDifference(date: DateInput) {

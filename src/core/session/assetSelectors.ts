@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store/store';
 import { User_Types } from '@/packages/foundation/services/userTypes';
-import { selectLine } from './line';
-import { selectSelectedAccount, selectUserAssets, selectUserInfoData } from './loginSelectors';
+import { selectLine, selectServiceNumberDigi } from './line';
+import { selectUserAssets, selectUserInfoData } from './loginSelectors';
 import { isPrePaid, notEmpty } from './predicates';
 import {
   EligibleServiceSelectionAssetType,
@@ -44,10 +44,6 @@ export const selectHasMoreProducts = (state: RootState) => selectProductAssets(s
 export const selectProductNumbers = createSelector([selectUserAssets], (assets) =>
   assets ? idsOf(assets.filter(isProduct)) : undefined,
 );
-
-/** The mobile line of the chosen account. */
-export const selectServiceNumberDigi = (state: RootState) =>
-  selectSelectedAccount(state) || selectLine(state).serviceNumber || undefined;
 
 /** The service that the app is about right now; a user without one is known by the login itself. */
 export const selectServiceNumber = (state: RootState) =>

@@ -5,7 +5,7 @@ import {
   selectCurrentAccountId,
   selectServiceNumberFromDashboard,
 } from './currentAccountSelectors';
-import { selectUserAssets } from './loginSelectors';
+import { selectSelectedAccount, selectUserAssets } from './loginSelectors';
 import { IEntityType, Roles, UserAssetType, type UserAsset } from './userModel';
 
 /** A service, the billing account that pays for it and the customer account that owns both. */
@@ -56,6 +56,10 @@ export const selectLine = createSelector(
     };
   },
 );
+
+/** The mobile line of the chosen account. */
+export const selectServiceNumberDigi = (state: RootState) =>
+  selectSelectedAccount(state) || selectLine(state).serviceNumber || undefined;
 
 /** The service whose card the home has shown last, unless another account has been chosen since. */
 export function selectShownNumber(state: RootState) {

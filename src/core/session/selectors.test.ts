@@ -2,6 +2,7 @@ import { nowConfig } from '@/core/language/clock';
 import type { RootState } from '@/core/store/store';
 import { dayjs } from '@/packages/foundation/services/dateLibrary';
 import * as assetsOf from './assetSelectors';
+import { selectServiceNumberDigi } from './line';
 import * as account from './currentAccountSelectors';
 import { selectAssetsTree } from './identityAssetSelectors';
 import * as login from './loginSelectors';
@@ -68,7 +69,7 @@ it('names the current service by the pick, the first mobile product, then the lo
   const user = { sub: 'S', userAssets: [product('P1', 'B1', 'tv'), product('P2', 'B1')] };
   const numbersOf = (state: RootState) => [
     assetsOf.selectServiceNumber(state),
-    assetsOf.selectServiceNumberDigi(state),
+    selectServiceNumberDigi(state),
   ];
   expect(numbersOf(stateOf(user, { selectedAccount: 'X' }))).toEqual(['X', 'X']);
   expect(numbersOf(stateOf(user))).toEqual(['P2', 'P2']);

@@ -1,8 +1,8 @@
 import {
   selectUserBillingAccountIdDigi,
-  selectServiceNumberDigi,
   selectUserOwningAccountId,
 } from '@/core/session/assetSelectors';
+import { selectServiceNumberDigi } from '@/core/session/line';
 import {
   selectCurrentEntityType,
   selectIsBusinessCaOrBa,

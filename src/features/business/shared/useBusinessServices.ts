@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { selectServiceNumberDigi } from '@/core/session/assetSelectors';
+import { selectServiceNumberDigi } from '@/core/session/line';
 import { selectIsCustomerOrBilling } from '@/core/session/currentAccountSelectors';
 import { UserRoles } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';

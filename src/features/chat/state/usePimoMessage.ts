@@ -2,7 +2,7 @@ import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
 import { useShareCode } from '@/api/identity/useShareCode';
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
-import { selectServiceNumberDigi } from '@/core/session/assetSelectors';
+import { selectServiceNumberDigi } from '@/core/session/line';
 import { selectCurrentAccount } from '@/core/session/currentAccountSelectors';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { selectServiceNumberDigi } from '@/core/session/assetSelectors';
+import { selectServiceNumberDigi } from '@/core/session/line';
 import { EntityTypes } from '@/core/session/userModel';
 import { ICookieConsentType } from '@/core/store/cookieConsents';
 import { useAppSelector } from '@/core/store/hooks';

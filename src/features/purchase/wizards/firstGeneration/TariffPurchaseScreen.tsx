@@ -10,7 +10,7 @@ import { getOnboardingStep } from '@/core/store/selectors/tariffPurchase';
 import { setStep } from '@/core/store/slices/tariffPurchase';
 import { dispatch, store } from '@/core/store/store';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
-import { useBlockQMAUsers } from '@/features/dashboard';
+import { BlockQMAUsers } from '@/features/dashboard';
 import { returnTo } from '@/core/navigation/goHome';
 import { PurchaseStepperView } from '../../shell/PurchaseStepperView';
 import { useGoToDashboard } from '../../shell/useGoToDashboard';
@@ -30,11 +30,6 @@ const stepNames = [
   'purchase_horizontal_stepper_three',
   'purchase_horizontal_stepper_four',
 ];
-
-function BlockQMAUsers() {
-  useBlockQMAUsers();
-  return null;
-}
 
 function TariffPurchaseScreen() {
   const { onCloseRedirectScreen } = useRouteParams('TariffPurchaseScreen');
