@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Metrics, useTheme } from '@/core/theme';
 import { FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
-import { NoSubscriptionTabs } from '../offers/NoSubscriptionTabs';
+import { loadLater } from '@/packages/foundation/services/loadLater';
 import { useContinueOnboardingKRTV } from '../primaryTiles/useContinueOnboardingKRTV';
 import { dashboardHomeStyles } from '../shell/dashboardHomeStyles';
 import { ScreenWrapper } from '../shell/ScreenWrapper';
@@ -16,6 +16,11 @@ import { HomeBanners } from './HomeBanners';
 import { HomeHeader } from './HomeHeader';
 import { ProductSections } from './ProductSections';
 import { useHomeContent } from './useHomeContent';
+
+const NoSubscriptionTabs = loadLater(() => import('../offers/NoSubscriptionTabs'), {
+  waiting: <LoadingView />,
+  failure: (retry) => <FailureView description="error_check_connection" onRetry={retry} />,
+});
 
 function Content() {
   const accountId = useAppSelector(selectCurrentAccountId);

@@ -19,7 +19,7 @@ const tabs = [
 const TV_TAB = 1;
 
 /** What can be bought, for someone who has nothing yet. */
-export function NoSubscriptionTabs() {
+export default function NoSubscriptionTabs() {
   const { cardBackgroundColor, textColor } = useTheme().colors;
   const [activeTab, setActiveTab] = useState(TV_TAB);
   const Offers = tabs[activeTab]?.Offers;

@@ -88,14 +88,17 @@ export function mapUsages(usages: {
 }): UsageSummary {
   const buckets = usages.buckets.filter(notEmpty);
   // The code of roaming data contains that of the line's own.
-  const atHome = buckets.filter(({ usageType }) => !usageType?.includes(UsageType.RDATA_));
-  const data = getDataByUsageType(atHome, UsageType.DATA_);
+  const ownData = buckets.find(
+    ({ usageType }) =>
+      usageType?.includes(UsageType.DATA_) && !usageType.includes(UsageType.RDATA_),
+  );
+  const data = describeConsumption(ownData, formatData);
   const voice = describeConsumption(
     getBucketByUsageTypes(buckets, USAGE_TYPES_FOR_VOICE),
     quantityFormatter,
   );
   const credit = getBucketByType(buckets, UsageType.MONEY_CREDIT);
-  const balance = readAllowance(credit).remaining;
+  const balance = credit && readAllowance(credit).remaining;
   const extraCredit = getBucketByType(buckets, UsageType.MONEY_EXTRACREDIT);
   const speedBooster = buckets.find(isActiveSpeedBooster);
   const roaming = sortRoamingBucketsByZone(getRoamingBucketsWithUsedAmount(buckets)).slice(0, 1);
