@@ -51,6 +51,20 @@ it('hears only its own frame, and only the site that was opened in it', () => {
   expect(events.onMessage.mock.calls).toEqual([['paid', pay]]);
 });
 
+it.each([
+  ['is left for another', () => {}, 1],
+  ['goes with its frame', (stop: () => void) => stop(), 0],
+  ['goes with its tab', () => browser.dispatchEvent(new Event('pagehide')), 0],
+])('tells whether a load begins when a page %s', (_, before, starts) => {
+  const { events, page, frame, stop } = follow();
+  const location = { href: `${pay}/card` };
+  Object.assign(page, { location, document: {}, navigation: new EventTarget() });
+  frame.dispatchEvent(new Event('load'));
+  before(stop);
+  page.dispatchEvent(new Event('pagehide'));
+  expect(events.onStart).toHaveBeenCalledTimes(starts);
+});
+
 it('takes a page away to which a redirect led without a question', () => {
   const { events, page, frame } = follow();
   const replace = jest.fn();

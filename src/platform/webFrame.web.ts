@@ -44,6 +44,8 @@ function readStatus(page: Window) {
 export function followFrame(frame: HTMLIFrameElement, address: string, events: FrameEvents) {
   const { origin } = new URL(address, window.location.href);
   let asked = address;
+  let isOver = false;
+  const noteTab = ({ type }: Event) => (isOver = type === 'pagehide');
 
   function mayShow(url: string) {
     asked = url;
@@ -62,7 +64,11 @@ export function followFrame(frame: HTMLIFrameElement, address: string, events: F
       page?.location.replace('about:blank');
       return;
     }
-    page?.addEventListener('pagehide', events.onStart);
+    page?.addEventListener('pagehide', () => {
+      // A page that goes with its frame or its tab begins no load. An older browser does not tell
+      // of a load that was on its way, so there it may have.
+      if (!isOver || !page.navigation) events.onStart();
+    });
     page?.navigation?.addEventListener('navigate', (event) => {
       if (!event.hashChange && !mayShow(event.destination.url)) event.preventDefault();
     });
@@ -80,7 +86,12 @@ export function followFrame(frame: HTMLIFrameElement, address: string, events: F
 
   frame.addEventListener('load', followPage);
   window.addEventListener('message', receive);
+  window.addEventListener('pagehide', noteTab);
+  window.addEventListener('pageshow', noteTab);
   return () => {
+    isOver = true;
+    window.removeEventListener('pagehide', noteTab);
+    window.removeEventListener('pageshow', noteTab);
     frame.removeEventListener('load', followPage);
     window.removeEventListener('message', receive);
   };

@@ -17,6 +17,7 @@ import {
   UNSETTLED,
 } from './testing/scene';
 
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
@@ -27,6 +28,7 @@ import { selectUserId } from '@/core/session/loginSelectors';
 import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
 import { gateOf } from '@/features/payments/transactions/gate';
+import { postQuery } from '@/graphql/client/postQuery';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import { Translator } from '@/packages/foundation/services/translator';
@@ -36,6 +38,7 @@ import { RepaymentsObserver } from '../observers/RepaymentsObserver';
 import {
   bill,
   cardChange,
+  DELIVER,
   pack,
   repayment,
   tariff,
@@ -133,6 +136,93 @@ test('a return that the operator refuses is called neither paid nor unpaid', asy
   await see(UNKNOWN);
   await see(/^Bill of account 2000202, 1.248.CZK/);
   expect(isShown(/charged/)).toBe(false);
+});
+
+test('what a page has signed is not kept in the clear', async () => {
+  await leaveUnsettled(bill);
+  const kept = String(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+  expect(kept).toContain(records()[0]!.page!.id);
+  expect(kept).not.toContain(records()[0]!.result!.signature);
+});
+
+test('a bill that was paid elsewhere is not paid again', async () => {
+  await bill.prepare();
+  await bill.go();
+  await see('page: pay');
+  await leave();
+  await waitFor(() => expect(records()).toEqual([]));
+  const stale = queryClient.getQueriesData({});
+  await bill.go();
+  await press('page: pay');
+  await see(bill.success());
+  await leave();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  stale.forEach(([key, data]) => queryClient.setQueryData(key, data));
+  await bill.go();
+  await see('This is paid already');
+});
+
+describe('once its page is over, the books decide', () => {
+  const FAILED = /^Your (payment|order) did not go through$/;
+  const endPage = () => operator.addFault({ operation: 'paymentPage', answer: { status: 404 } });
+
+  test.each([topUp, repayment, pack.other])('$name whose charge went back', async (road) => {
+    await road.prepare();
+    await operator.addFault({ operation: 'settlePayment', answer: { status: 503 } });
+    await road.go();
+    await press('page: pay');
+    await see(UNSETTLED);
+    await operator.skip(3700);
+    restart();
+    await see(FAILED);
+    expect(await charges()).toEqual(['Refunded']);
+  });
+
+  test('a settlement whose answer never comes', async () => {
+    await bill.prepare();
+    const answer = { afterActing: true, status: 504 };
+    await operator.addFault({ operation: 'settlePayment', answer });
+    await bill.go();
+    await press('page: pay');
+    await see(bill.success());
+    expect(await charges()).toEqual(['Completed']);
+  });
+
+  test('a page on which nothing was paid', async () => {
+    await topUp.prepare();
+    await topUp.go();
+    await see('page: pay');
+    await endPage();
+    restart();
+    await see(FAILED);
+  });
+});
+
+test('a success that comes while its sheet slides away is told afterwards', async () => {
+  await topUp.prepare();
+  const answer = holdAnswer('settlePayment');
+  await topUp.go();
+  await press('page: pay');
+  await answer.hasActed();
+  act(() => app.closeAll());
+  answer.release();
+  await see(TOLD);
+});
+
+test('a changed cart is not paid on the page of its earlier order', async () => {
+  async function deliverBy(type: string) {
+    await postQuery(DELIVER, { id: store.getState().tariffPurchase.shoppingCartID ?? '', type });
+    queryClient.clear();
+  }
+  await tariff.other.prepare();
+  await deliverBy('CzechPost');
+  await tariff.other.go();
+  await press('page: wait');
+  await see(UNKNOWN);
+  await leave();
+  await deliverBy('Courier');
+  await tariff.other.go();
+  await see(/again anyway$/);
 });
 
 test('the saved card waits for a page that may still charge, and not for an untouched one', async () => {

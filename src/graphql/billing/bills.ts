@@ -27,4 +27,8 @@ export const useGetBills = (billingAccountIds: string[]) =>
     queryFn: () => postQuery(GET_BILLS_QUERY, { billingAccountIds }),
   });
 
+/** As they are now, past the cache. */
+export const fetchBills = async (billingAccountId: string) =>
+  (await postQuery(GET_BILLS_QUERY, { billingAccountIds: [billingAccountId] })).customerBill;
+
 export const invalidateBills = () => invalidateEntries([GET_BILLS_QUERY_KEY]);

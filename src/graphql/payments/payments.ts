@@ -50,6 +50,10 @@ const paymentsQuery = (billingAccountId: string, status: string[]) => ({
 export const useAllPaymentsQuery = (billingAccountId = '', status: string[] = []) =>
   useServerQuery(paymentsQuery(billingAccountId, status));
 
+/** As they are now, past the cache. */
+export const fetchPayments = async (billingAccountId: string) =>
+  (await paymentsQuery(billingAccountId, ALL_PAYMENT_STATES).queryFn()).payments ?? [];
+
 /** The payments that belong in a history. */
 export function usePaymentsQuery(billingAccountId?: string, status?: string[]) {
   const query = useAllPaymentsQuery(billingAccountId, status);

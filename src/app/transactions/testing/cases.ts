@@ -1,9 +1,11 @@
 import {
   charges,
+  closeTab,
   count,
   holdAnswer,
   isShown,
   leave,
+  openTab,
   operator,
   press,
   records,
@@ -200,6 +202,26 @@ export const pageCases: Case[] = [
       await payUnsettled(road);
       await operator.removeFaults();
       restart();
+      await see(TOLD);
+    },
+  ],
+  [
+    'a settlement that fails, and a closed tab',
+    async (road) => {
+      await payUnsettled(road);
+      await operator.removeFaults();
+      closeTab();
+      await see(TOLD);
+    },
+  ],
+  [
+    'a settlement that fails, and a new start in a second tab',
+    async (road) => {
+      const goToOtherTab = await openTab();
+      await payUnsettled(road);
+      await operator.removeFaults();
+      goToOtherTab();
+      await again(road);
       await see(TOLD);
     },
   ],

@@ -53,10 +53,9 @@ function withCards(road: Omit<Road, 'go'>, ask: () => unknown, onPage?: Partial<
   };
 }
 
-/** Its delivery makes the cart that of an eSIM. */
-const TAKE_AWAY = gql<object, { id: string }>`
-  mutation ($id: String!) {
-    updateCartDeliveryInstructions(id: $id, deliveryInstructions: { type: "TakeAway" }) {
+export const DELIVER = gql<object, { id: string; type: string }>`
+  mutation ($id: String!, $type: String!) {
+    updateCartDeliveryInstructions(id: $id, deliveryInstructions: { type: $type }) {
       id
     }
   }
@@ -85,7 +84,8 @@ const withCart = (kind: PurchaseKind) => async () => {
     {},
   );
   const { id } = createCart;
-  if (kind === 'tariff') await postQuery(TAKE_AWAY, { id });
+  // This delivery makes the cart that of an eSIM.
+  if (kind === 'tariff') await postQuery(DELIVER, { id, type: 'TakeAway' });
   act(
     () =>
       void store.dispatch(

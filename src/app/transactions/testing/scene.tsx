@@ -1,5 +1,6 @@
 import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
 
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useState, type ReactNode } from 'react';
 
@@ -9,7 +10,7 @@ import { selectIsLoggedIn, selectUserId } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
-import { gateOf, gates } from '@/features/payments/transactions/gate';
+import { Gate, gateOf, gates } from '@/features/payments/transactions/gate';
 import { TransactionObserver } from '@/features/payments/transactions/TransactionObserver';
 import { queryClient, renderWithProviders } from '@/testing/render';
 import { modalsRegister } from '../../modals/modalsRegister';
@@ -64,18 +65,36 @@ function start() {
 
 /** The app ends without a last word, and no answer reaches it any more. */
 function kill() {
-  const kept = new Map(mockKeychain);
   run += 1;
+  const mute = async () => {};
+  gates.forEach(({ journal }) => Object.assign(journal, { add: mute, remove: mute }));
   view.unmount();
   gates.clear();
   queryClient.clear();
-  mockKeychain.clear();
-  kept.forEach((value, key) => mockKeychain.set(key, value));
 }
 
 export function restart() {
   kill();
   start();
+}
+
+/** A browser's tab, which shares no secrets with the first. What is returned goes over to it. */
+export async function openTab() {
+  const owner = selectUserId(store.getState()) ?? '';
+  const gate = new Gate(owner);
+  await gate.journal.loaded;
+  return () => {
+    kill();
+    mockKeychain.clear();
+    gates.set(owner, gate);
+    start();
+  };
+}
+
+/** Another tab is opened only afterwards. */
+export function closeTab() {
+  mockKeychain.clear();
+  restart();
 }
 
 /** The operator acts on the next such call, and its answer waits. */
@@ -120,8 +139,9 @@ export async function enter(name: string) {
   start();
 }
 
-afterEach(() => {
+afterEach(async () => {
   kill();
+  await AsyncStorage.clear();
   mockKeychain.clear();
   held = undefined;
 });

@@ -5,6 +5,7 @@ import { invalidateAllBills } from '@/graphql/billing/invalidateAllBills';
 import { Translator } from '@/packages/foundation/services/translator';
 
 export interface ChosenPayment {
+  billId?: string;
   amount: number;
   /** What is left of the bill afterwards, if that is known. */
   remaining?: number;
@@ -48,13 +49,14 @@ function describeSuccess(month: string, remaining?: number, periodStart?: string
 export function BillPayment({
   id,
   month,
+  billId,
   amount,
   remaining,
   periodStart,
   onClose,
 }: BillPaymentProps) {
   const request = usePaymentGateway(
-    { kind: 'bill', baNumber: id },
+    { kind: 'bill', baNumber: id, billId },
     {
       type: PaymentGatewayTypes.POSTPAID_BILLING_ACCOUNT_PAYMENT,
       baNumber: '',

@@ -71,7 +71,14 @@ export default function BillPaymentModal({
       <BillPaymentView
         bill={bill}
         owed={owed}
-        onPay={(amount) => setChosen({ amount, remaining: owed && owed - amount, periodStart })}
+        onPay={(amount) =>
+          setChosen({
+            billId: bill.id ?? undefined,
+            amount,
+            remaining: owed && owed - amount,
+            periodStart,
+          })
+        }
       />
     );
   }

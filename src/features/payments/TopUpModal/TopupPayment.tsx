@@ -1,6 +1,6 @@
 import { formatPhoneNumberForContactUpdate } from '@/core/format/phoneNumber';
 import { selectProductAssets } from '@/core/session/assetSelectors';
-import { selectAssetsOf } from '@/core/session/line';
+import { selectAssetsOf, selectLine } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
 import { PaymentGatewayTypes } from '@/graphql/model/payments';
 import { invalidateProductsExtended } from '@/graphql/products/productsExtended';
@@ -38,8 +38,9 @@ export function TopupPayment({ topupNumber, topupValue, redirectBack }: TopupPay
   const payer =
     products.find(({ id }) => id === serviceNumber) ??
     products.find((product) => chosen.includes(product));
+  const baNumber = useAppSelector((state) => (payer ? selectLine(state, payer.id).baNumber : ''));
   const request = usePaymentGateway(
-    { kind: 'topUp', baNumber: '', serviceNumber },
+    { kind: 'topUp', baNumber, serviceNumber },
     {
       type: PaymentGatewayTypes.PREPAID_RECHARGE,
       baNumber: payer?.id ?? '',

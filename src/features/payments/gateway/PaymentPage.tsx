@@ -59,7 +59,11 @@ export function PaymentPage({ transaction }: PaymentPageProps) {
           loads.current.begun += 1;
           move();
         }}
-        onLoadEnd={() => (loads.current.ended += 1)}
+        // Of a page from another site, a browser tells only that it has come.
+        onLoadEnd={() => {
+          move();
+          loads.current.ended += 1;
+        }}
         onError={fail}
         onHttpError={fail}
       />

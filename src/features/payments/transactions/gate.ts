@@ -3,7 +3,8 @@ import { store } from '@/core/store/store';
 import { queryClient } from '@/graphql/client/queryClient';
 import { SettlementRefused, settlePayment } from '@/graphql/payments/settlePayment';
 import { isPaid, isUnpaid, PaymentStatus, type GatewayResult } from '../gateway/gatewayResult';
-import { isSameIntent, keyOf } from './intent';
+import { readCharge } from './charge';
+import { isPayment, isSameIntent, keyOf } from './intent';
 import { Journal, type Transaction } from './journal';
 import { askPage } from './PageProbe';
 import type { Request } from './request';
@@ -70,6 +71,7 @@ export class Gate {
   begin<Answer>(request: Request<Answer>, overruled?: Transaction) {
     const key = keyOf(request.intent);
     return this.inTurn(key, async (): Promise<Progress<Answer>> => {
+      await this.journal.catchUp(key);
       const earlier = this.journal.find(key);
       if (!earlier) return this.send(request);
       if (earlier.standsUntil) return { stage: 'standing' };
@@ -143,7 +145,11 @@ export class Gate {
     const key = keyOf(intent);
     const traces = this.isLoggedIn() && (await readTracesBefore(intent).catch(() => undefined));
     if (!traces || !this.isLoggedIn()) return { stage: 'failed' };
-    if (traces.some(({ isStanding }) => isStanding)) return { stage: 'standing' };
+    if (traces.some(({ isStanding }) => isStanding)) {
+      // The screen that offered it was behind.
+      request.refresh?.();
+      return { stage: 'standing' };
+    }
 
     const since = Date.now();
     const seen = traces.map(({ id }) => id);
@@ -174,7 +180,7 @@ export class Gate {
       const said = await askPage(record.page.url);
       if (said === 'open') return 'page';
       if (said) return this.readResult(key, said);
-      return (await this.findTrace(record))?.isTaken ? this.close(key, 'done') : 'unknown';
+      return (await this.askBooks(key, record)) ?? 'unknown';
     }
     const trace = await this.findTrace(record);
     if (trace?.isTaken) return this.close(key, 'done');
@@ -193,6 +199,17 @@ export class Gate {
     const traces = this.isLoggedIn() ? await readTraces(intent).catch(() => undefined) : undefined;
     const added = traces?.filter(({ id }) => !seen.includes(id));
     return added && (added.find(({ isTaken }) => isTaken) ?? added[0] ?? null);
+  }
+
+  /** For when a page or its settlement says nothing: both are over after a while. */
+  private async askBooks(key: string, record: Transaction) {
+    if ((await this.findTrace(record))?.isTaken) return this.close(key, 'done');
+    const charge = this.isLoggedIn() && (await readCharge(record).catch(() => undefined));
+    // Without its own result, a completed payment may be another one of the same amount.
+    if (charge === 'completed' && record.result && isPayment(record.intent))
+      return this.close(key, 'done');
+    const isUncharged = charge === 'none' && !record.result && !isInDoubt(record);
+    return isUncharged || charge === 'returned' ? this.close(key, 'failed') : undefined;
   }
 
   private async readResult(key: string, result: GatewayResult) {
@@ -215,8 +232,8 @@ export class Gate {
     try {
       await settlePayment({ ...fields, pgwDttm: dttm, paymentId: record.page?.id });
     } catch (error) {
-      if ((await this.findTrace(record))?.isTaken) return this.close(key, 'done');
-      return error instanceof SettlementRefused ? 'unknown' : 'unsettled';
+      const undecided = error instanceof SettlementRefused ? 'unknown' : 'unsettled';
+      return (await this.askBooks(key, record)) ?? undecided;
     }
     return this.close(key, 'done');
   }

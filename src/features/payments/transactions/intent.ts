@@ -25,6 +25,7 @@ export interface Intent {
   kind: IntentKind;
   baNumber: string;
   serviceNumber?: string;
+  billId?: string;
   offeringId?: string;
   /** Of the offering. */
   name?: string;

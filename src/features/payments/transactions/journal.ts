@@ -1,4 +1,5 @@
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { secureStorage } from '@/platform/secureStorage';
 import type { GatewayResult } from '../gateway/gatewayResult';
 import { keyOf, type Intent } from './intent';
@@ -36,10 +37,24 @@ const LIFETIME = 24 * 60 * 60_000;
 /** Where storage fails, the records last as long as the app runs. */
 const report = (error: unknown) => void LoggerManager.warn(SERVICE, 'Storage failed', error);
 
-/** The transactions of one login, at most one for each thing, kept in secure storage. */
+const hasKey = (key: string) => (record: Transaction) => keyOf(record.intent) === key;
+
+const isAlive = ({ since, standsUntil }: Transaction) =>
+  Date.now() < (standsUntil ?? since + LIFETIME);
+
+const replace = (records: Transaction[], key: string, record?: Transaction) => [
+  ...records.filter((other) => isAlive(other) && !hasKey(key)(other)),
+  ...(record ? [record] : []),
+];
+
+/**
+ * The transactions of one login, at most one for each thing. They are kept in plain storage, which
+ * the tabs of a browser share and outlast; only what a page has signed goes to secure storage.
+ */
 export class Journal {
   readonly loaded: Promise<void>;
   private records: Transaction[] = [];
+  private lastUse: Promise<void> = Promise.resolve();
   private readonly storageKey: string;
 
   constructor(
@@ -48,40 +63,78 @@ export class Journal {
   ) {
     // The keychain takes only few signs in a key.
     this.storageKey = `transactions-${owner.replace(/[^\w.-]/g, '_')}`;
-    this.loaded = this.load().catch(report);
+    this.loaded = this.withStorage(() => this.load());
   }
 
-  all = () =>
-    this.records.filter(({ since, standsUntil }) => Date.now() < (standsUntil ?? since + LIFETIME));
+  all = () => this.records.filter(isAlive);
 
-  find = (key: string) => this.all().find(({ intent }) => keyOf(intent) === key);
+  find = (key: string) => this.all().find(hasKey(key));
 
-  add = (record: Transaction) => this.save([...this.without(keyOf(record.intent)), record]);
+  add = (record: Transaction) => this.save(keyOf(record.intent), record);
 
   async change(key: string, changes: Partial<Transaction>) {
     const record = this.find(key);
     if (record) await this.add({ ...record, ...changes });
   }
 
-  remove = (key: string) => this.save(this.without(key));
+  remove = (key: string) => this.save(key);
 
-  private without = (key: string) => this.all().filter(({ intent }) => keyOf(intent) !== key);
+  /** Takes over what another tab has begun or learnt of this thing. */
+  catchUp = (key: string) =>
+    this.withStorage(async () => {
+      const kept = (await this.read()).filter(isAlive).find(hasKey(key));
+      const own = this.find(key);
+      if (!kept || (own && own.since > kept.since)) return;
+      const doubtUntil = Math.max(own?.doubtUntil ?? 0, kept.doubtUntil);
+      const record = own?.since === kept.since ? { ...kept, ...own, doubtUntil } : kept;
+      this.show(replace(this.records, key, record));
+    });
 
   private async load() {
-    const text = await secureStorage.getItem(this.storageKey, SERVICE);
-    const kept = JSON.parse(text ?? '[]') as Transaction[];
-    this.records = kept.filter((record) => record?.intent);
+    const kept = await this.read();
+    if (kept.length === 0) return;
+    // Without its result a payment is asked after on its page.
+    const text = await secureStorage.getItem(this.storageKey, SERVICE).catch(report);
+    const results = JSON.parse(text ?? '{}') as Record<number, GatewayResult>;
+    const alive = kept.filter(isAlive);
+    this.show(alive.map((record) => ({ ...record, result: results[record.since] })));
     // What has run out of time leaves the phone.
-    if (kept.length > 0) await this.save(this.all());
+    if (alive.length < kept.length) await this.write(alive);
   }
 
-  private save(records: Transaction[]) {
+  private save(key: string, record?: Transaction) {
+    this.show(replace(this.records, key, record));
+    return this.withStorage(async () => this.write(replace(await this.read(), key, record)));
+  }
+
+  private show(records: Transaction[]) {
     this.records = records;
     this.onChange();
-    const written =
-      records.length > 0
-        ? secureStorage.setItem(this.storageKey, JSON.stringify(records), SERVICE)
-        : secureStorage.removeItem(this.storageKey, SERVICE);
-    return written.catch(report);
   }
+
+  private async read() {
+    const text = await keyValueStorage.getItem(this.storageKey);
+    try {
+      return (JSON.parse(text ?? '[]') as Transaction[]).filter((record) => record?.intent);
+    } catch {
+      return [];
+    }
+  }
+
+  private async write(records: Transaction[]) {
+    const { storageKey } = this;
+    const plain = records.map((record) => ({ ...record, result: undefined }));
+    const signed = this.all().flatMap(({ since, result }) => (result ? [[since, result]] : []));
+    await Promise.all([
+      plain.length > 0
+        ? keyValueStorage.setItem(storageKey, JSON.stringify(plain))
+        : keyValueStorage.removeItem(storageKey),
+      signed.length > 0
+        ? secureStorage.setItem(storageKey, JSON.stringify(Object.fromEntries(signed)), SERVICE)
+        : secureStorage.removeItem(storageKey, SERVICE),
+    ]);
+  }
+
+  private withStorage = (use: () => Promise<void>) =>
+    (this.lastUse = this.lastUse.then(use).catch(report));
 }

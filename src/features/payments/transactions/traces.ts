@@ -1,3 +1,5 @@
+import { fetchBills } from '@/graphql/billing/bills';
+import { isUserPaymentDone } from '@/graphql/model/billState/findBills';
 import { Category } from '@/graphql/model/subscription/category';
 import {
   PaymentInstructionScheduleStatus,
@@ -74,7 +76,7 @@ async function readBlock({ kind, serviceNumber = '' }: Intent): Promise<Trace[]>
   return isAsWanted ? [{ id: kind, isTaken: true, isStanding: false }] : [];
 }
 
-/** Asks the operator. Of what is paid on the page alone, only that page can tell. */
+/** Asks the operator. What is paid on the page alone leaves only its charge. */
 export async function readTraces(intent: Intent): Promise<Trace[]> {
   switch (intent.kind) {
     case 'bill':
@@ -91,6 +93,15 @@ export async function readTraces(intent: Intent): Promise<Trace[]> {
   }
 }
 
-/** The block of a stolen card waits for no other call, and does no harm twice. */
-export const readTracesBefore = async (intent: Intent) =>
-  intent.kind === 'block' || intent.kind === 'unblock' ? [] : readTraces(intent);
+/** A bill may have been paid elsewhere since it was read. Bills that cannot be read bar no payment. */
+async function readPaidBill({ baNumber, billId }: Intent): Promise<Trace[]> {
+  const bills = await fetchBills(baNumber).catch(() => undefined);
+  const isPaid = billId && isUserPaymentDone(bills?.filter(({ id }) => id === billId));
+  return isPaid ? [{ id: billId, isTaken: true, isStanding: true }] : [];
+}
+
+export async function readTracesBefore(intent: Intent) {
+  if (intent.kind === 'bill') return readPaidBill(intent);
+  // The block of a stolen card waits for no other call, and does no harm twice.
+  return intent.kind === 'block' || intent.kind === 'unblock' ? [] : readTraces(intent);
+}

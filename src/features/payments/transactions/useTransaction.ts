@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
+import { ModalStackContext } from '@/core/modals/modalManagerContext';
 import { useModalOpener } from '@/core/modals/useModal';
 import { selectUserId } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -25,6 +26,8 @@ interface Visit<Answer> {
   own?: number;
   isClosed?: boolean;
   isGone?: boolean;
+  /** There while its sheet slides away: what comes then is kept, for a sheet that comes back. */
+  missed?: (() => void)[];
   release?: () => void;
 }
 
@@ -49,6 +52,15 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     };
   }, []);
 
+  const hasSheet = useContext(ModalStackContext).length > 0;
+  const [isInSheet] = useState(hasSheet && place === 'dialog');
+  const isLeaving = isInSheet && !hasSheet;
+  useLayoutEffect(() => {
+    const { missed } = visit.current;
+    visit.current.missed = isLeaving ? [] : undefined;
+    missed?.forEach((catchUp) => catchUp());
+  }, [isLeaving]);
+
   // An outcome counts as told once it has been drawn.
   const end = useEffectEvent((record: Transaction) => {
     // A mutation that is answered has what it changes read anew by itself.
@@ -63,6 +75,7 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     const current = visit.current;
     const { stage, record } = progress;
     if (current.isGone) return;
+    if (current.missed) return void current.missed.push(() => show(progress, intent));
     if (record && (progress.isNew || stage === 'page' || !current.request))
       current.own = record.since;
     const isEarlier = Boolean(record) && record?.since !== current.own;

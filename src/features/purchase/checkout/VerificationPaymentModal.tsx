@@ -28,10 +28,11 @@ export default function VerificationPaymentModal({
 }: ModalBodyProps<ModalEnum.VERIFICATION_PAYMENT>) {
   const { openModal } = useModalOpener();
   // As it was when the modal opened: the order empties the purchase.
-  const [{ id: cartId, recap }] = useState(usePurchaseCart('tariff'));
+  const [cart] = useState(usePurchaseCart('tariff'));
+  const { id: cartId, recap } = cart;
   const { chosenProductName: name, chosenProductPrice: price } = recap;
   const isESim = recap.chosenDeliveryMethod === DeliveryMethodName.TAKEAWAY;
-  const order = useOrder('tariff', { id: cartId, recap }, baNumber, { isESim, isReported: true });
+  const order = useOrder('tariff', cart, baNumber, { isESim, isReported: true });
   const [view, setView] = useState(isESim && isNewPurchase ? 'payment' : 'explanation');
 
   useEffect(() => {

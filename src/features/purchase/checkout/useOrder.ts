@@ -8,10 +8,14 @@ import { invalidateCaOrBaProducts } from '@/graphql/products/caBaProducts';
 import { useInvalidateSimCards } from '@/graphql/sim/useInvalidateSimCards';
 import type { PurchaseCart, PurchaseKind } from '../shell/usePurchaseCart';
 
+/** An order holds its cart as it was, so the page of an earlier one is none for a changed cart. */
+const fingerprint = (content: PurchaseCart['content']) =>
+  [...JSON.stringify(content ?? '')].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 0);
+
 /** The order of a cart. */
 export function useOrder(
   kind: PurchaseKind,
-  { id: cartId, recap }: Pick<PurchaseCart, 'id' | 'recap'>,
+  { id: cartId, content, recap }: Pick<PurchaseCart, 'id' | 'content' | 'recap'>,
   baNumber: string,
   sequel?: Pick<Intent, 'isESim' | 'isReported'>,
 ) {
@@ -27,7 +31,7 @@ export function useOrder(
       offeringId: recap.offeringId,
       name: recap.chosenProductName,
       amount: recap.chosenProductPrice,
-      terms: `${cartId} ${isReplacement}`,
+      terms: `${cartId} ${fingerprint(content)} ${isReplacement}`,
       ...sequel,
     },
     send: () => mutateAsync({ cartId, baNumber, isReplacement }).then(readOrderReply),
