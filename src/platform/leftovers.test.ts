@@ -21,6 +21,18 @@ it("removes the cookies of web pages, and has the services' own back before thei
   expect(cookies).toEqual([login]);
 });
 
+it("keeps a service's cookie to the service where an old Android tells no path", async () => {
+  const told = { name: 'identity', value: '1', path: null, domain: null } as never;
+  jest
+    .mocked(jar.get)
+    .mockImplementation(
+      async (address) => (address.endsWith('/') ? {} : { identity: told }) as never,
+    );
+
+  await removeWebViewCookies(['https://korimo.test/identity']);
+  expect(jest.mocked(jar.set).mock.lastCall?.[1]).toMatchObject({ path: '/identity' });
+});
+
 it('removes viewed and shared documents from the cache, and nothing else', async () => {
   const names = new Set(['5d41.pdf', 'shared', 'font.ttf']);
   const entries = [...names].map((name) => ({ name, delete: () => names.delete(name) }));

@@ -9,10 +9,15 @@ async function removeAllBut(services: string[]) {
     const others = pathname === '/' ? {} : await jar.get(`${origin}/`);
     return Object.values(await jar.get(address))
       .filter(({ name }) => !(name in others))
-      .map(({ domain, path = pathname, ...cookie }) => ({
+      .map(({ domain, path, ...cookie }) => ({
         address,
-        // Given its host as its domain, it would not be the cookie that the service replaces.
-        cookie: { ...cookie, path, ...(domain && domain !== hostname && { domain }) },
+        cookie: {
+          ...cookie,
+          // An old Android answers null for all but the name and the value.
+          path: path ?? pathname,
+          // Given its host as its domain, it would not be the cookie that the service replaces.
+          ...(domain && domain !== hostname && { domain }),
+        },
       }));
   }
 
