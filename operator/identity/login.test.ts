@@ -143,7 +143,14 @@ test('a share code opens the pages of its client, once', async () => {
   expect(visit.headers.get('location')).toBe('/web/muj/profil?krconsents=funa');
 });
 
-test('the website forgets the customer at logout', async () => {
+test.each([
+  ['at logout', 'DELETE', '/identity/session'],
+  [
+    'when the login page shows',
+    'GET',
+    `/identity/login?client_id=${build.kridsdkClientIdProducer}`,
+  ],
+])('the website forgets the customer %s', async (_, method, address) => {
   const { call, logIn } = operator;
   const { cookie: Cookie } = await logIn(email);
   const init = jsonRequest('POST', { clientId: build.kridsdkClientIdWSC }, { Cookie });
@@ -153,6 +160,6 @@ test('the website forgets the customer at logout', async () => {
   const website = async () => (await call('/web/muj', { headers })).text();
 
   expect(await website()).toContain(email);
-  await call('/identity/session', { method: 'DELETE', headers: { Cookie } });
+  await call(address, { method, headers: { Cookie: `${Cookie}; ${headers.Cookie}` } });
   expect(await website()).not.toContain(email);
 });

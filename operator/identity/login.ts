@@ -6,6 +6,7 @@ import type { Person } from '../state/customer';
 import type { Operator } from '../state/operator';
 import { findPerson } from '../state/people';
 import { checkCode, sendCode } from '../state/verification';
+import { endVisits } from '../state/visits';
 import {
   hashPassword,
   isEmail,
@@ -135,6 +136,8 @@ function loginSteps(
 
   return {
     first: (): Answer => {
+      // Whoever is asked to log in is not known to be the one whose pages were open here.
+      endVisits(operator, request);
       const state = findSession(operator, request)?.state;
       if (login.askBiometrics && state?.biometrics) return pages.biometrics(state.person);
       return login.flow.startsWith('register') ? pages.registration(form) : start();

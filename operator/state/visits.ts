@@ -21,3 +21,10 @@ export function findVisitor(
   const visit = tokens.visit.find(readCookie(request, cookieName(clientId)));
   return visit?.clientId === clientId ? visit.person : undefined;
 }
+
+/** Ends the visits of the caller's device, to whichever pages. */
+export function endVisits({ tokens }: Operator, { headers }: Request) {
+  for (const [, visit] of (headers.cookie ?? '').matchAll(/\bvisit-[^=]+=([^;]+)/g)) {
+    tokens.visit.revoke(visit);
+  }
+}
