@@ -27,6 +27,7 @@ import { goHome } from '@/core/navigation/goHome';
 import { selectUserId } from '@/core/session/loginSelectors';
 import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
+import { beginLogin, endLogin } from '@/features/login/endLogin';
 import { gateOf } from '@/features/payments/transactions/gate';
 import { postQuery } from '@/graphql/client/postQuery';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
@@ -125,6 +126,19 @@ test('a repayment is not made again after a new login, while the books lag', asy
   restart();
   await repayment.go();
   await see('This is paid already');
+});
+
+test('a payment page that the end of a login has closed comes back with the customer', async () => {
+  await topUp.prepare();
+  await topUp.go();
+  await see('page: pay');
+  const login = store.getState().login.data!;
+  await act(() => endLogin('lock'));
+  await waitFor(() => expect(isShown('page: pay')).toBe(false));
+
+  act(() => beginLogin(login));
+  await press('page: pay');
+  await waitFor(async () => expect(await charges()).toHaveLength(1));
 });
 
 test('a return that the operator refuses is called neither paid nor unpaid', async () => {

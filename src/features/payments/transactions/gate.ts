@@ -124,7 +124,8 @@ export class Gate {
   hold(key: string) {
     const hold = { key };
     const mark = () => {
-      void this.journal.change(key, { isLeft: !this.isHeld(key) });
+      // Nobody has walked away from a dialog that the end of the login closes.
+      void this.journal.change(key, { isLeft: this.isLoggedIn() && !this.isHeld(key) });
       this.announce();
     };
     this.holds.add(hold);
