@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import type { BillingAccount, Customer, Person } from '../state/customer';
 import { reachOf } from '../state/people';
 
@@ -64,6 +66,14 @@ export function userAssets(customer: Customer, person: Person) {
 
 const roles = ['owner', 'admin', 'user'] as const;
 
+const identities = new WeakMap<Person, string>();
+
+/** Unlike the e-mail address, this stays with a person for good. */
+function identityOf(person: Person) {
+  if (!identities.has(person)) identities.set(person, randomUUID());
+  return identities.get(person);
+}
+
 export function userInfo(customer: Customer, person: Person) {
   const { email, givenName, familyName, phoneNumber } = person;
   const highest = roles.find((role) => person.holds.some((holding) => holding.role === role));
@@ -80,7 +90,9 @@ export function userInfo(customer: Customer, person: Person) {
     phone_number_verified: phoneNumber !== undefined,
     category: 'customerIdentity',
     role: [highest ?? 'empty'],
-    userinfoRelationship: [{ relationshipType: 'personalAccount', userinfo: { sub: email } }],
+    userinfoRelationship: [
+      { relationshipType: 'personalAccount', userinfo: { sub: identityOf(person) } },
+    ],
     userAssets: userAssets(customer, person),
   };
 }

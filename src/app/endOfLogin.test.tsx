@@ -78,11 +78,15 @@ const authenticate = jest
 const resetSDK = jest.spyOn(KRIDClient, 'resetSDK').mockResolvedValue(null);
 const getSharedCode = jest.spyOn(KRIDClient, 'getSharedCode');
 
+/** The subject of a login is the e-mail address of the day. */
+let mailbox = 'example.com';
+
 const loginOf = (sub: string) => ({
   access_token: sub,
   token_type: 'Bearer',
   user_info: {
-    sub,
+    sub: `${sub}@${mailbox}`,
+    userinfoRelationship: [{ relationshipType: 'personalAccount', userinfo: { sub } }],
     userAssets: [
       { id: `${sub} home`, entityType: 'customer', role: 'owner' },
       { id: `${sub} firm`, entityType: 'customer', role: 'owner' },
@@ -230,7 +234,7 @@ beforeAll(() => {
 });
 
 beforeEach(async () => {
-  [canDelete, delay] = [true, undefined];
+  [canDelete, delay, mailbox] = [true, undefined, 'example.com'];
   await endLogin('logout');
   await pass(60_000);
   dispatch(setIsSigningOut(false));
@@ -375,6 +379,31 @@ it('a conversation that starts after the logout is deleted too', async () => {
   await end('logout');
   release();
   await pass();
+  expect(await traces()).toEqual([]);
+});
+
+it('a customer who has changed her e-mail address is still the same', async () => {
+  mailbox = 'example.org';
+  await act(renewLogin);
+  expect(store.getState().login.data?.user_info?.sub).toBe(`${EVA}@example.org`);
+
+  mailbox = 'example.net';
+  await end('lock');
+  await logInAs(EVA);
+  expect(await traces()).toEqual(expect.arrayContaining([...belongings, 'screens']));
+});
+
+it('somebody else who answers a repeated login ends hers, and begins at the login screen', async () => {
+  let call: Promise<unknown> | undefined;
+  const release = await holdAnswersTo(() => (call = askForBills().catch((error) => error)));
+  atThePhone = JAN;
+  await act(() => logIn({}));
+  release();
+
+  expect(await call).toMatchObject({ name: 'LoginEndedError' });
+  expect(stack().map(({ name }) => name)).toEqual(['LoginByEmailScreen']);
+  expect(app.modal.isModalOpen).toBe(false);
+  await logInAs(JAN);
   expect(await traces()).toEqual([]);
 });
 

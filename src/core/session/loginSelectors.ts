@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store/store';
 import { checkTokenValidity } from './predicates';
-import { findSessionAsset, IEntityType, isGoldAccessToken, UserRoles } from './userModel';
+import { findSessionAsset, IEntityType, isGoldAccessToken, userIdOf, UserRoles } from './userModel';
 
 const userRoles: unknown[] = Object.values(UserRoles);
 
@@ -73,4 +73,4 @@ export const selectRelationshipType = (state: RootState) =>
 export const selectCustomerIdentityID = (state: RootState) =>
   selectRelationship(state)?.userinfo?.sub;
 
-export const selectUserId = (state: RootState) => selectUserInfoData(state)?.sub;
+export const selectUserId = (state: RootState) => userIdOf(selectUserInfoData(state));

@@ -135,6 +135,12 @@ export interface UserInfo {
   userAssets?: UserAsset[];
 }
 
+/** Who a login is. Its subject is an e-mail address, and a customer can change theirs. */
+export function userIdOf(user?: UserInfo) {
+  const { relationshipType, userinfo } = user?.userinfoRelationship?.[0] ?? {};
+  return (relationshipType === UserRelationship.PERSONAL && userinfo?.sub) || user?.sub;
+}
+
 /** The answer of a login, kept as received. */
 export interface TokenResponse {
   access_token: string;

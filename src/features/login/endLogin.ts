@@ -7,7 +7,7 @@ import { clearLogFile } from '@/core/logger/logFileListener';
 import { CMS_QUERY_KEY } from '@/core/remoteConfig/cmsConfig';
 import { announceLoginEnd } from '@/core/session/loginEnd';
 import { selectUserInfoData } from '@/core/session/loginSelectors';
-import type { TokenResponse } from '@/core/session/userModel';
+import { userIdOf, type TokenResponse } from '@/core/session/userModel';
 import { resetPlanCardPrices } from '@/core/store/slices/businessOverview';
 import { clearStorage as clearTVPurchase } from '@/core/store/slices/krtvPurchase';
 import {
@@ -135,12 +135,11 @@ export function endLogin(ending: LoginEnding) {
 
 /** Makes a login the app's. What an earlier one has kept goes back to its owner, or for good. */
 export function beginLogin(login: TokenResponse) {
-  const id = login.user_info?.sub;
+  const id = userIdOf(login.user_info);
   const { lastCustomer, tariffPurchase, krtvPurchase } = store.getState();
   const { belongings } = lastCustomer;
 
   if (lastCustomer.id && lastCustomer.id !== id) {
-    if (!belongings) forgetWhatWasSeen();
     void forgetBelongings();
   } else if (belongings) {
     // What was picked as a visitor is why they log in, and comes before an older purchase.

@@ -3,15 +3,17 @@ import { KRIDClient } from '@/api/identity/kridClient';
 import { tokenExchangeKRID } from '@/api/oauth/grants';
 import { BGWEnvironments } from '@/core/config/environment';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { returnToLogin } from '@/core/navigation/returnToLogin';
 import { watchLogin } from '@/core/session/loginEnd';
 import { selectUserId } from '@/core/session/loginSelectors';
+import { userIdOf } from '@/core/session/userModel';
 import { selectCurrentBGWEnv } from '@/core/store/selectors/developerSettings';
 import { setIsNotFirstLogin } from '@/core/store/slices/onboarding';
 import { dispatch, store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import type { LoginOptions } from '@/platform/identity/contract';
 import { KRIDEnvironments } from '@/platform/identity/environments';
-import { beginLogin } from './endLogin';
+import { beginLogin, endLogin } from './endLogin';
 
 function chooseEnvironment(gatewayEnvironment: string) {
   if (gatewayEnvironment === BGWEnvironments.DEV) {
@@ -38,8 +40,15 @@ export async function logIn(options: LoginOptions) {
   const { data } = await tokenExchangeKRID(JSON.parse(accessToken).token, gatewayEnvironment);
 
   const user = selectUserId(store.getState());
+  const isAnother = user !== userIdOf(data.user_info);
   const isOvertaken = user !== userBefore || options.isSilent;
-  if (!goesOn() || (isOvertaken && user !== data.user_info?.sub)) return false;
+  if (!goesOn() || (isOvertaken && isAnother)) return false;
+  if (user && isAnother) {
+    // What this login was repeated for is not the newcomer's business, nor are the open screens.
+    void endLogin('lapse');
+    returnToLogin();
+    return false;
+  }
   beginLogin(data);
   dispatch(setIsNotFirstLogin());
   return true;
