@@ -48,7 +48,8 @@ function UnseenPage({ url, answer }: Question) {
   function mayLoad(request: { url: string }) {
     const result = readGatewayResult(request.url);
     if (result) answer(result);
-    return !result;
+    // Any other address would be handed to an app, which would open out of the blue.
+    return !result && /^(https?|about):/i.test(request.url);
   }
 
   return (
