@@ -1,12 +1,15 @@
 import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useEffect, type ReactElement } from 'react';
+import { useContext, useEffect, type ReactElement } from 'react';
 import { Text } from 'react-native';
 
 import { useLinkModalOpener } from '@/core/links/useLinkModalOpener';
 import { ModalEnum } from '@/core/modals/modalEnum';
+import { ModalStackContext } from '@/core/modals/modalManagerContext';
+import type { OpenModal } from '@/core/modals/modalStack';
 import { useModalOpener } from '@/core/modals/useModal';
+import { selectCurrentAccountId } from '@/core/session/currentAccountSelectors';
 import { setPickedItem, setServiceNumberFromDashboard } from '@/core/store/slices/currentAccount';
 import { clearStorage, setResidenceDraft } from '@/core/store/slices/krtvPurchase';
 import { store } from '@/core/store/store';
@@ -14,6 +17,8 @@ import { useSender } from '@/features/chat/state/usePimoMessage';
 import { useProductSelectorConfig } from '@/features/dashboard/productSelector/useProductSelectorConfig';
 import QMA12MessagesScreen from '@/features/messages/QMA12MessagesScreen';
 import PaymentSummaryScreen from '@/features/payments/PaymentSummaryScreen/PaymentSummaryScreen';
+import { gates } from '@/features/payments/transactions/gate';
+import { keyOf } from '@/features/payments/transactions/intent';
 import KRTVPurchase3Screen from '@/features/purchase/tv/KRTVPurchase3Screen';
 import { SubscriptionOverviewContent } from '@/features/subscriptions';
 import { renderWithProviders } from '@/testing/render';
@@ -42,6 +47,7 @@ const FIRST = /420609100711|2000711/;
 let operator: RunningOperator;
 let modals: ReturnType<typeof useModalOpener>;
 let openLink: ReturnType<typeof useLinkModalOpener>;
+let stack: readonly OpenModal[];
 let calls: { request: string; answer: string }[] = [];
 
 beforeAll(async () => {
@@ -53,12 +59,18 @@ beforeAll(async () => {
     return answer;
   };
 });
-beforeEach(() => operator.reset());
+beforeEach(async () => {
+  await operator.reset();
+  for (const { journal } of gates.values()) {
+    for (const { intent } of journal.all()) await journal.remove(keyOf(intent));
+  }
+  gates.clear();
+});
 afterAll(() => operator.stop());
 
 function Openers() {
-  const found = [useModalOpener(), useLinkModalOpener()] as const;
-  useEffect(() => void ([modals, openLink] = found));
+  const found = [useModalOpener(), useLinkModalOpener(), useContext(ModalStackContext)] as const;
+  useEffect(() => void ([modals, openLink, stack] = found));
   return null;
 }
 
@@ -127,6 +139,42 @@ describe('a link for a line of another account than the chosen one', () => {
     await see(text);
     expect(changes()).toEqual([]);
   });
+});
+
+describe('a second link for the dialog that is open', () => {
+  test('is not answered with the success of the first', async () => {
+    await show();
+    follow('block-sim', studio.running);
+    await press('Zablokovat SIM');
+    await see('Vaše SIM karta bude zablokována');
+    calls = [];
+    follow('block-sim', children.unpaid);
+    await see('Pro číslo 609 100 712');
+    await press('Zablokovat SIM');
+    await expectTaken('createServiceOrder', children.unpaid, children.payer);
+  });
+
+  test('does not put its number over the payment page of the first', async () => {
+    await show();
+    follow('card-details', studio.running);
+    await press('Změnit kartu');
+    await expectTaken('establishPayment', studio.payer);
+    follow('card-details', children.unpaid);
+    await see(/0712$/);
+  });
+});
+
+test('a dialog that the switch of account covers does not come back for another account', async () => {
+  await show();
+  follow('suspend-subscription');
+  await see('Pro číslo 609 100 711');
+  follow('switch-account');
+  // A dialog that has just taken the place of another is deaf for a moment.
+  await waitFor(() => {
+    fireEvent.press(screen.getByText(/ateliér/));
+    expect(selectCurrentAccountId(store.getState())).toBe(studio.id);
+  });
+  await waitFor(() => expect(stack).toMatchObject([{ modalName: ModalEnum.ACCOUNT_SWITCHER }]));
 });
 
 describe('an order of a SIM card carries the accounts of its own line', () => {

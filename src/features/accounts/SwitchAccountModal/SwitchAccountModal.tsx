@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
-import type { ModalBodyProps } from '@/core/modals/useModal';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModal, type ModalBodyProps } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { selectCurrentAccountId } from '@/core/session/currentAccountSelectors';
@@ -21,9 +22,16 @@ import { SwitchAccountItem } from './SwitchAccountItem';
 import { TextButtonWithIcon } from './TextButtonWithIcon';
 
 /** Gives the press handler of an account's row, which makes it the one that all screens are about. */
-function useOnItemPress() {
+function useOnItemPress(currentId?: string) {
   const dispatch = useAppDispatch();
-  return (account: SwitchingAccount) => () => dispatch(setPickedItem(account));
+  const { closeAllModals, openModal } = useModal(ModalEnum.ACCOUNT_SWITCHER);
+  return (account: SwitchingAccount) => () => {
+    dispatch(setPickedItem(account));
+    if (account.id === currentId) return;
+    // A dialog beneath this one was opened for the account before.
+    closeAllModals();
+    openModal();
+  };
 }
 
 /** Lets a user who has several accounts choose the one that the app is about. */
@@ -34,7 +42,7 @@ export default function SwitchAccountModal({ closeAllModals }: ModalBodyProps) {
   const hasOnlyTarvo = useFeatureFlag(UnleashFF.ZEPT_2121_QMA12_TARVO_PRODUCTS_ONLY);
   const currentId = useAppSelector(selectCurrentAccountId);
   const { accounts, isLoading } = useSwitchingAccounts();
-  const onItemPress = useOnItemPress();
+  const onItemPress = useOnItemPress(currentId);
 
   const openPage = (route: WebRoute) => () => {
     navigationAdapter.navigate('WebViewScreen', { route, consumer: ShareCodeConsumer.WSC });

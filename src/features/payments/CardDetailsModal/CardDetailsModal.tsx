@@ -82,6 +82,7 @@ export default function CardDetailsModal(modal: Props) {
     <>
       <LineLabel serviceNumber={serviceNumber} textAlign="center" />
       <CardDetails
+        key={wanted}
         {...modal}
         billingAccountId={params.billingAccountId || line.baNumber || usualPayer}
         serviceNumber={serviceNumber}

@@ -23,8 +23,7 @@ interface Fit {
 }
 
 /** The number that a dialog acts on, or why it has none. Neither, while that is not known. */
-function useSubject(params: DialogProps['openModalParams'], fit: Fit) {
-  const wanted = params.serviceNumber || linkedNumber(params);
+function useSubject(wanted: string | undefined, fit: Fit) {
   const ids = useDAVivadTariffIds(wanted);
   const asset = useAppSelector(selectUserAssetById(wanted));
   const hasSeveral = useAppSelector(selectHasMoreProducts);
@@ -41,9 +40,9 @@ function useSubject(params: DialogProps['openModalParams'], fit: Fit) {
 }
 
 /** Shows a dialog only for a subscription of the customer's, names it, and keeps to it while open. */
-export const forOneLine = (Dialog: ComponentType<DialogProps>, fit: Fit = {}) =>
-  function DialogForOneLine(modal: DialogProps) {
-    const { serviceNumber, obstacle, isError } = useSubject(modal.openModalParams, fit);
+export function forOneLine(Dialog: ComponentType<DialogProps>, fit: Fit = {}) {
+  function DialogForOneLine({ wanted, ...modal }: DialogProps & { wanted?: string }) {
+    const { serviceNumber, obstacle, isError } = useSubject(wanted, fit);
     const [line, setLine] = useState<{ serviceNumber: string }>();
     if (line) {
       return (
@@ -56,4 +55,11 @@ export const forOneLine = (Dialog: ComponentType<DialogProps>, fit: Fit = {}) =>
     if (obstacle) return <NothingToOrder reason={obstacle} onClose={modal.closeModal} />;
     if (serviceNumber) setLine({ serviceNumber });
     return <WhenReady data={{ isLoading: !isError, isError }}>{null}</WhenReady>;
+  }
+
+  // A modal that is opened again keeps its body, and a link may name another number by then.
+  return function DialogForNamedLine(modal: DialogProps) {
+    const wanted = modal.openModalParams.serviceNumber || linkedNumber(modal.openModalParams);
+    return <DialogForOneLine key={wanted} {...modal} wanted={wanted} />;
   };
+}

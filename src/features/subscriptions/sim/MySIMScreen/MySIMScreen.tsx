@@ -33,7 +33,7 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
   };
 
   function act(action: SimActionsEnum, card: SimCard) {
-    const line = { serviceNumber };
+    const line = { serviceNumber: card.serviceNumber };
     switch (action) {
       case SimActionsEnum.SIM_BLOCK:
       case SimActionsEnum.ESIM_BLOCK:
