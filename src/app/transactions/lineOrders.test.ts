@@ -3,6 +3,7 @@ import {
   activation,
   cancellation,
   change,
+  newCard,
   newESim,
   renewal,
   suspension,
@@ -10,6 +11,6 @@ import {
 } from './testing/roads';
 
 crossRoads(
-  [renewal, change, suspension, cancellation, tvCancellation, newESim, activation],
+  [renewal, change, suspension, cancellation, tvCancellation, newESim, newCard, activation],
   orderCases,
 );

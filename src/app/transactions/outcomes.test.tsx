@@ -39,6 +39,7 @@ import { RepaymentsObserver } from '../observers/RepaymentsObserver';
 import {
   bill,
   cardChange,
+  change,
   DELIVER,
   pack,
   repayment,
@@ -266,6 +267,24 @@ test('an order that is refused after its dialog has gone is told as that', async
   await leave();
   answer.release();
   await see('Your order did not go through');
+});
+
+test('a change to a tariff is not taken for the purchase of it that never arrived', async () => {
+  await tariff.saved.prepare();
+  await operator.addFault({
+    operation: tariff.saved.operation,
+    answer: { refuse: true },
+    count: 1,
+  });
+  await tariff.saved.go();
+  await see(UNKNOWN);
+  await leave();
+
+  act(() => app.openModal(ModalEnum.CHANGE_SUBSCRIPTION));
+  await press(/^10 Mb/);
+  await pressId('confirmPickDataButton');
+  await see(change.success());
+  expect((await gateOf(selectUserId(store.getState())).resume('tariff')).stage).not.toBe('done');
 });
 
 test('a stolen card is blocked while orders cannot be read, also if the answer is lost', async () => {

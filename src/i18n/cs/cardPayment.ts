@@ -28,6 +28,7 @@ const cardPayment = {
   transaction_unknown_payment_title: 'Zatím nevíme, jestli platba prošla',
   transaction_unknown_order_title: 'Zatím nevíme, jestli objednávka prošla',
   transaction_unknown_text: '{{thing}}\n\nKlidně to zkuste znovu, nejdřív vše ověříme.',
+  transaction_unknown_block_text: '{{thing}}\n\nZkuste to prosím znovu. Opakováním nic nezkazíte.',
   transaction_standing_payment_title: 'Tohle už máte zaplacené',
   transaction_standing_order_title: 'Tuhle objednávku už máme',
   transaction_standing_text: '{{thing}}\n\nNic dalšího dělat nemusíte.',

@@ -28,6 +28,7 @@ const cardPayment = {
   transaction_unknown_payment_title: 'We don’t know yet whether your payment went through',
   transaction_unknown_order_title: 'We don’t know yet whether your order went through',
   transaction_unknown_text: '{{thing}}\n\nTrying again is safe: we check first.',
+  transaction_unknown_block_text: '{{thing}}\n\nPlease try again. Doing it twice does no harm.',
   transaction_standing_payment_title: 'This is paid already',
   transaction_standing_order_title: 'We already have this order',
   transaction_standing_text: '{{thing}}\n\nThere is nothing more for you to do.',

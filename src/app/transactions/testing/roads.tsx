@@ -241,6 +241,26 @@ export const newESim: Road = {
   isSingle: true,
 };
 
+export const newCard: Road = {
+  ...newESim,
+  name: 'a new SIM card',
+  prepare: of('tereza.lipova'),
+  go: async () =>
+    open(ModalEnum.REISSUE_SIM, {
+      serviceNumber: TEREZA.serviceNumber,
+      selectedMethod: 'CzechPost',
+      givenName: 'Tereza',
+      familyName: 'Lipová',
+      phone: TEREZA.serviceNumber,
+      streetName: 'Česká',
+      streetNr: '12',
+      streetNrLast: '3',
+      city: 'Brno',
+      postcode: '602 00',
+    }),
+  success: text('reissue_sim_success_title'),
+};
+
 export const activation: Road = {
   name: 'the activation of a SIM card',
   prepare: of('lukas.benes'),

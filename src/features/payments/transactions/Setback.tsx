@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Metrics } from '@/core/theme';
 import { TextButton } from '@/core/ui/Buttons/Buttons';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
-import { isPayment, nameIntent, type Intent } from './intent';
+import { isBlocking, isPayment, nameIntent, type Intent } from './intent';
 import type { TransactionControls } from './useTransaction';
 
 const setbacks = [
@@ -48,7 +48,11 @@ export function Setback({ transaction, onTryAgain, onInsist, onClose }: SetbackP
         // The order that stands may have another price than the one that was asked for.
         descriptionTranslateOption={{ thing: nameIntent({ ...intent, amount: undefined }) }}
         title={`transaction_standing_${word}_title`}
-        text="transaction_standing_text"
+        text={
+          intent.kind === 'cancellation'
+            ? 'transaction_done_cancellation_text'
+            : 'transaction_standing_text'
+        }
         primaryBtnTitle="subscription_nothing_to_order_button"
         onPressPrimaryBtn={onClose}
       />
@@ -70,13 +74,15 @@ export function Setback({ transaction, onTryAgain, onInsist, onClose }: SetbackP
   }
 
   const isUnknown = stage === 'unknown';
-  const mayInsist = onInsist && (isUnknown || (stage === 'unsettled' && isEarlier));
+  const unknownText = `transaction_unknown_${isBlocking(intent) ? 'block_text' : 'text'}` as const;
+  const mayInsist =
+    onInsist && !isBlocking(intent) && (isUnknown || (stage === 'unsettled' && isEarlier));
   return (
     <View>
       <ResultCard
         {...named}
         title={isUnknown ? `transaction_unknown_${word}_title` : `card_payment_${stage}_title`}
-        text={isUnknown ? 'transaction_unknown_text' : `card_payment_${stage}_text`}
+        text={isUnknown ? unknownText : `card_payment_${stage}_text`}
         primaryBtnTitle="button_try_again"
         onPressPrimaryBtn={onTryAgain}
         secondaryBtnTitle="card_payment_leave"

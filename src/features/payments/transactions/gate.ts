@@ -4,7 +4,7 @@ import { queryClient } from '@/graphql/client/queryClient';
 import { SettlementRefused, settlePayment } from '@/graphql/payments/settlePayment';
 import { isPaid, isUnpaid, PaymentStatus, type GatewayResult } from '../gateway/gatewayResult';
 import { readCharge } from './charge';
-import { isPayment, isSameIntent, keyOf } from './intent';
+import { isBlocking, isPayment, isSameIntent, keyOf } from './intent';
 import { Journal, type Transaction } from './journal';
 import { askPage } from './PageProbe';
 import type { Request } from './request';
@@ -73,7 +73,7 @@ export class Gate {
     return this.inTurn(key, async (): Promise<Progress<Answer>> => {
       await this.journal.catchUp(key);
       const earlier = this.journal.find(key);
-      if (!earlier) return this.send(request);
+      if (!earlier || isBlocking(request.intent)) return this.send(request);
       if (earlier.standsUntil) return { stage: 'standing' };
       const found = await this.inquire(key);
       const stage = found === 'page' ? this.judgeOpenPage(earlier, request) : found;

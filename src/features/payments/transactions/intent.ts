@@ -49,6 +49,9 @@ export function keyOf({ kind, baNumber, serviceNumber, offeringId }: Intent) {
 export const isSameIntent = (one: Intent, other: Intent) =>
   JSON.stringify(one) === JSON.stringify(other);
 
+/** It sets a state: twice is the same as once, and the last wish counts. */
+export const isBlocking = ({ kind }: Intent) => kind === 'block' || kind === 'unblock';
+
 export const isPayment = ({ kind }: Intent) =>
   ['bill', 'topUp', 'card', 'repayment'].includes(kind);
 

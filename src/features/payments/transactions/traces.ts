@@ -9,7 +9,7 @@ import { isPendingOrder, isTakenOrder } from '@/graphql/model/subscription/pendi
 import { fetchOrderTraces } from '@/graphql/orders/orderTraces';
 import { fetchIsSimBlocked } from '@/graphql/orders/serviceQualification';
 import { fetchInstruction } from '@/graphql/payments/paymentInstructions';
-import type { Intent, IntentKind } from './intent';
+import { isBlocking, type Intent, type IntentKind } from './intent';
 
 /** What the operator shows of a thing like the intended one. */
 interface Trace {
@@ -30,6 +30,12 @@ const categories: Partial<Record<IntentKind, string>> = {
   tvCancellation: Category.TARIFF_SUSPEND,
   newSim: 'simswap-create',
   activation: 'simswap-complete',
+};
+
+const waysToATariff: Partial<Record<string, IntentKind>> = {
+  [Category.TARIFF_MIGRATION_UP]: 'change',
+  [Category.TARIFF_MIGRATION_DOWN]: 'change',
+  [Category.TARIFF_REBUY]: 'renewal',
 };
 
 /** A customer may well want two of these. */
@@ -53,6 +59,11 @@ async function readOrders({ kind, baNumber, serviceNumber, offeringId }: Intent)
             ?.flatMap((root) => root.productOrderItem ?? [])
             .some((item) => item.action === 'add' && item.productOffering?.id === offeringId),
     )
+    .filter(({ category }) => {
+      // The same tariff may have been added by a change, a renewal or a purchase.
+      const way = category?.map(({ name }) => waysToATariff[name ?? '']).find(Boolean);
+      return wanted || way === (kind === 'change' ? kind : undefined);
+    })
     .map((order): Trace => {
       const isTaken = isTakenOrder(order);
       const isNew = Math.abs(Date.now() - Date.parse(order.requestedStartDate ?? '')) < JUST_NOW;
@@ -103,5 +114,5 @@ async function readPaidBill({ baNumber, billId }: Intent): Promise<Trace[]> {
 export async function readTracesBefore(intent: Intent) {
   if (intent.kind === 'bill') return readPaidBill(intent);
   // The block of a stolen card waits for no other call, and does no harm twice.
-  return intent.kind === 'block' || intent.kind === 'unblock' ? [] : readTraces(intent);
+  return isBlocking(intent) ? [] : readTraces(intent);
 }
