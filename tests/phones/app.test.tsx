@@ -54,15 +54,34 @@ async function goThroughTheOnboarding() {
   await see('Pro vás');
 }
 
-async function topUpByCard() {
+async function topUp() {
   openLink('tarvo://open/top-up');
   fireEvent.press(await find('MemberCard_0'));
   await press('Pokračovat');
   await find('webPage');
   await press('Zaplatit');
+}
+
+const paid = { amount: 300, status: 'Completed' };
+const readLedger = async () => (await fetch(`${operator.url}/operator/ledger`)).json();
+
+async function topUpByCard() {
+  await topUp();
   await see('Platba proběhla úspěšně');
-  const ledger = await fetch(`${operator.url}/operator/ledger`);
-  expect(await ledger.json()).toMatchObject([{ amount: 300, status: 'Completed' }]);
+  expect(await readLedger()).toMatchObject([paid]);
+}
+
+async function topUpOnAPageThatDiesAfterTheCharge() {
+  await fetch(`${operator.url}/operator/faults`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ operation: 'payCard', answer: { afterActing: true, status: 503 } }),
+  });
+  await topUp();
+  await press('Teď ne');
+  await see('Vaše předchozí platba prošla');
+  await press('Hotovo');
+  expect(await readLedger()).toMatchObject([paid, paid]);
 }
 
 async function comeBackLateToTheOpenSheet() {
@@ -95,6 +114,7 @@ it(
     });
     await topUpByCard();
     await comeBackLateToTheOpenSheet();
+    await topUpOnAPageThatDiesAfterTheCharge();
 
     await logOutFromTheSheetAndInAs('Petr Dvořáček');
     await goThroughTheOnboarding();
