@@ -4,6 +4,7 @@ import { postQuery } from '../client/postQuery';
 import { useServerQuery } from '../client/useServerQuery';
 import type { GetBillsQuery, GetBillsQueryVariables } from '../generated/operations';
 import { BILL_FIELDS } from './billFields';
+import { withStates } from './withStates';
 
 export const GET_BILLS_QUERY_KEY = 'customerBills';
 
@@ -24,7 +25,10 @@ export { GET_BILLS_QUERY as GET_CUSTOMER_BILLS_QUERY };
 export const useGetBills = (billingAccountIds: string[]) =>
   useServerQuery({
     queryKey: [GET_BILLS_QUERY_KEY, billingAccountIds],
-    queryFn: () => postQuery(GET_BILLS_QUERY, { billingAccountIds }),
+    async queryFn() {
+      const { customerBill } = await postQuery(GET_BILLS_QUERY, { billingAccountIds });
+      return { customerBill: withStates(customerBill) };
+    },
   });
 
 /** As they are now, past the cache. */

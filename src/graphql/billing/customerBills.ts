@@ -7,6 +7,7 @@ import type {
   GetCustomerBillsQueryVariables,
 } from '../generated/operations';
 import { BILL_FIELDS } from './billFields';
+import { withStates } from './withStates';
 
 export const GET_CUSTOMER_BILLS_QUERY_KEY = 'getCustomerBills';
 
@@ -27,7 +28,10 @@ export function useGetCustomerBills(billingAccountIds: string[], limit?: number)
   const option = { limit };
   return useServerQuery({
     queryKey: [GET_CUSTOMER_BILLS_QUERY_KEY, query, option],
-    queryFn: () => postQuery(GET_CUSTOMER_BILLS_QUERY, { query, option }),
+    async queryFn() {
+      const { customerBills } = await postQuery(GET_CUSTOMER_BILLS_QUERY, { query, option });
+      return { customerBills: withStates(customerBills) };
+    },
     enabled: billingAccountIds.length > 0,
   });
 }

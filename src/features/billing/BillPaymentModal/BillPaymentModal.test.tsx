@@ -76,6 +76,15 @@ test('of a bill whose remaining amount is not known, the customer pays what they
   await screen.findByText('Thank you for your payment!');
 });
 
+test('a bill that names no state and no bank account is paid by card', async () => {
+  await operator.logIn('petr.dvoracek@example.com');
+  const holes = ['data.customerBill.state', 'data.customerBill.customerBillCharacteristic'];
+  await operator.addFault({ operation: 'getCustomerBill', answer: { holes } });
+  open('2000202');
+  await screen.findByText('1 248 CZK');
+  expect(screen.queryByText(/Account number|symbol/)).toBeNull();
+});
+
 test('the amount that is shown is the one that is charged, with its hellers', async () => {
   await operator.logIn('zdenek.halir@example.com');
   open('2000230');

@@ -18,6 +18,7 @@ export type PayableBill = Pick<
 function CopyRow({ label, value }: { label: string; value: string }) {
   const borderTopColor = useTheme().colors.divider;
   const { icCopy } = useThemeImages();
+  if (!value) return null;
   return (
     <Touchable
       role="button"
@@ -43,6 +44,7 @@ export function FullAmount({ bill }: { bill: PayableBill }) {
   const owed = bill.remainingAmount?.value;
   const read = (wanted: string) =>
     bill.customerBillCharacteristic?.find(({ name }) => name === wanted)?.value ?? '';
+  const account = read('bankAccountNumber');
   return (
     <>
       <View style={styles.sum}>
@@ -64,7 +66,7 @@ export function FullAmount({ bill }: { bill: PayableBill }) {
       </View>
       <CopyRow
         label="billing_bill_number"
-        value={`${read('bankAccountNumber')}/${read('bankAccountCode')}`}
+        value={account && `${account}/${read('bankAccountCode')}`}
       />
       <CopyRow label="billing_variable_symbol" value={read('variableSymbol')} />
       <CopyRow label="billing_specific_symbol" value={read('specificSymbol')} />

@@ -40,7 +40,7 @@ export function PaymentInfoTable({
           style={styles.sticker}
         />
       </Cell>
-      {infoTableSecondCell && (
+      {!!infoTableSecondCell?.value && (
         <Cell label={infoTableSecondCell.key}>{infoTableSecondCell.value}</Cell>
       )}
       {!!dueDate && <Cell label="billing_payment_info_due_date">{day(dueDate)}</Cell>}
