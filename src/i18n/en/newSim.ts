@@ -56,7 +56,7 @@ const newSim = {
     'The credit of {{amount}} will be used to cover the payment in the following months.',
   qma12_migration_intro_screen_order_recap_details_PAYM:
     'Billing overpayment of {{amount}} will be used to cover the payment in the following months.',
-  migration_own_number_tab: 'Keep my number',
+  migration_own_number_tab: 'My number',
   migration_own_number_sub_title: 'Keep your number, or transfer another one in its place.',
   migration_transferred_number: 'The number you are transferring',
   purchase_summary_Card: 'Your current number',
