@@ -83,6 +83,7 @@ export async function createHoleyGateway() {
   const byText = new Map<string, Answer>();
   let holes = new Set<Hole>();
   let wanted: Hole | undefined;
+  let remembers = false;
 
   async function ask(request: Request, body: string): Promise<Answer> {
     const response = await reachOperator(request);
@@ -102,6 +103,7 @@ export async function createHoleyGateway() {
   }
 
   globalThis.fetch = async (input, init) => {
+    if (!remembers) return reachOperator(input, init);
     const request = new Request(input, init);
     const body = await request.clone().text();
     const key = `${request.url} ${body}`;
@@ -134,14 +136,16 @@ export async function createHoleyGateway() {
   });
 
   return {
-    /** For another customer. */
+    /** For another customer, whose calls all reach the operator until holes are looked for. */
     forget() {
       answers.clear();
       wanted = undefined;
+      remembers = false;
     },
     /** Shows something with whole answers, and gives the holes that could make a difference to it. */
     async findHoles(show: () => Promise<unknown>) {
       holes = new Set();
+      remembers = true;
       await show();
       return [...holes];
     },

@@ -1,26 +1,23 @@
 import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
 
 import { notifyManager } from '@tanstack/react-query';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, type ReactElement } from 'react';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
+import type { RouteName } from '@/core/navigation/routeNames';
 import type { Destination } from '@/core/navigation/routeParams';
 import { CustomerSegment } from '@/core/session/userModel';
 import { setCustomerSegment } from '@/core/store/slices/currentAccount';
+import { handBack } from '@/core/store/slices/lastCustomer';
 import { store } from '@/core/store/store';
-import { HomeHeader } from '@/features/dashboard/QMA12DashboardScreen/HomeHeader';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { queryClient, renderWithProviders } from '@/testing/render';
-import { modalsRegister } from '../modals/modalsRegister';
-import { TealiumObserver } from '../observers/TealiumObserver';
-import { useAirshipObserver } from '../observers/useAirshipObserver';
-import { useCurrentAccountObserver } from '../observers/useCurrentAccountObserver';
-import { appScreens } from '../routes/appScreens';
+import { modalsRegister } from '../../modals/modalsRegister';
+import { appScreens } from '../../routes/appScreens';
 import { createHoleyGateway } from './holeyGateway';
-import { scenes, type Scene } from './scenes';
 
 // The log reads every field of an answer, which the screens don't.
 jest.mock('@/graphql/client/requestLog', () => ({
@@ -48,6 +45,25 @@ beforeAll(async () => {
 afterAll(() => operator.stop());
 beforeEach(() => gateway.forget());
 
+export interface Scene {
+  who: string;
+  place: RouteName | ModalEnum;
+  params?: object;
+  /** Tells that the whole answers have brought the scene on the screen. */
+  shows: string;
+  /** Leaves out the holes that another scene has put before the same code. */
+  only?: RegExp;
+  /** Parts of a sum, and what is left out when there is none: without them it is rightly nothing. */
+  summed?: RegExp;
+  isBusiness?: boolean;
+  /** In a wizard: the test ids of what is pressed on the way to the scene. */
+  after?: string[];
+}
+
+export const amounts = /[uU]sageConsumption/;
+export const payment = /PaymentInstruction/;
+export const offers = /Qualification.*productOffering\b/;
+
 const nonsense = [
   /undefined|NaN|\bnull\b|Invalid Date|\[object|\[missing|\{\{|%\{/,
   // The key of a text.
@@ -68,13 +84,18 @@ function textsOf(node: ReactTestRendererNode): string[] {
   return [node.props.accessibilityLabel ?? node.props['aria-label'] ?? [], inside].flat();
 }
 
+async function whenAnswered() {
+  const isBusy = () => queryClient.isFetching() + queryClient.isMutating() > 0;
+  for (let calm = 0; calm < 2; calm = isBusy() ? 0 : calm + 1) {
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+  }
+}
+
 /** All that is written and spoken on the screen once everything has been answered. */
-async function draw(element: ReactElement, route?: Destination) {
+export async function draw(element: ReactElement, route?: Destination) {
   const view = renderWithProviders(element, { language: 'cs', route, modals: modalsRegister });
   try {
-    for (let calm = 0; calm < 2; calm = queryClient.isFetching() ? 0 : calm + 1) {
-      await act(() => new Promise((resolve) => setTimeout(resolve)));
-    }
+    await whenAnswered();
     return [screen.toJSON() ?? []].flat().flatMap(textsOf);
   } finally {
     view.unmount();
@@ -90,7 +111,7 @@ interface Trial extends Pick<Scene, 'shows' | 'only' | 'summed'> {
 }
 
 /** By hole, what the screen makes of it that it should not. */
-async function findFaults({ show, renew, shows, only = /./, summed }: Trial) {
+export async function findFaults({ show, renew, shows, only = /./, summed }: Trial) {
   let whole: string[] = [];
   const holes = await gateway.findHoles(async () => {
     await renew();
@@ -121,37 +142,34 @@ function Opened({ place, params = {} }: Scene) {
   return null;
 }
 
-it.each(scenes)('$place makes sense to $who whichever field is missing', async (scene) => {
-  await operator.logIn(`${scene.who}@example.com`);
+export const logIn = (who: string) => operator.logIn(`${who}@example.com`);
+
+async function walk(element: ReactElement, route: Destination, { after = [], shows }: Scene) {
+  const patience = { timeout: 30_000 };
+  const view = renderWithProviders(element, { language: 'cs', route, modals: modalsRegister });
+  for (const testId of after) {
+    await waitFor(() => expect(screen.getByTestId(testId)).toBeEnabled(), patience);
+    fireEvent.press(screen.getByTestId(testId));
+  }
+  await screen.findByText(shows, {}, patience);
+  view.unmount();
+}
+
+export async function findFaultsOf(scene: Scene) {
+  await logIn(scene.who);
   if (scene.isBusiness) store.dispatch(setCustomerSegment(CustomerSegment.BUSINESS));
   const Screen = appScreens[scene.place as keyof typeof appScreens]?.screen;
   const route = { name: scene.place, params: scene.params } as Destination;
-  const faults = await findFaults({
+  if (scene.after) await walk(<Screen />, route, scene);
+  const { tariffPurchase, krtvPurchase } = store.getState();
+  return findFaults({
     ...scene,
     show: () => (Screen ? draw(<Screen />, route) : draw(<Opened {...scene} />)),
-    // With its answers at hand a screen is drawn once, and not anew for each that comes.
-    renew: () => queryClient.refetchQueries(),
+    renew() {
+      // A hole may have sent a wizard back to an earlier step.
+      store.dispatch(handBack({ tariffPurchase, krtvPurchase }));
+      // With its answers at hand a screen is drawn once, and not anew for each that comes.
+      return queryClient.refetchQueries();
+    },
   });
-  expect(faults).toEqual({});
-});
-
-function LoggedIn() {
-  useCurrentAccountObserver();
-  useAirshipObserver();
-  return (
-    <>
-      <TealiumObserver />
-      <HomeHeader />
-    </>
-  );
 }
-
-it('takes a login, a customer and a privacy profile whichever field is missing', async () => {
-  const faults = await findFaults({
-    shows: 'Petr Dvořáček',
-    only: /^(tokenExchange user_info|customer|partyPrivacyProfile)/,
-    show: () => draw(<LoggedIn />),
-    renew: () => operator.logIn('petr.dvoracek@example.com'),
-  });
-  expect(faults).toEqual({});
-});

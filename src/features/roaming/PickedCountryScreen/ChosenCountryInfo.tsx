@@ -23,9 +23,9 @@ function Rows({ rows, testID }: { rows: CalculatorRow[]; testID: string }) {
         <View key={title} style={[styles.row, index > 0 && { borderTopWidth: 1, borderColor }]}>
           <KRGText i18nKey={title} QMA12CardSectionTitle style={styles.title} />
           <View style={styles.values}>
-            {value.map((text) => (
+            {value.filter(Boolean).map((text, line) => (
               <KRGText
-                key={text}
+                key={line}
                 i18nKey={text}
                 smaller
                 bold
