@@ -6,6 +6,7 @@ import {
   holdAnswer,
   isShown,
   leave,
+  openTab,
   operator,
   press,
   pressId,
@@ -25,6 +26,7 @@ import { logFBEvent } from '@/core/analytics/facebookEvents';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { goHome } from '@/core/navigation/goHome';
 import { selectUserId } from '@/core/session/loginSelectors';
+import { setKRTVCartId } from '@/core/store/slices/krtvPurchase';
 import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
 import { beginLogin, endLogin } from '@/features/login/endLogin';
@@ -41,10 +43,12 @@ import {
   cardChange,
   change,
   DELIVER,
+  fillCart,
   pack,
   repayment,
   tariff,
   topUp,
+  tv,
   tvRepayment,
   type Road,
 } from './testing/roads';
@@ -177,6 +181,32 @@ test('a bill that was paid elsewhere is not paid again', async () => {
   await see('This is paid already');
 });
 
+test('a cart that another tab has ordered is not ordered again, and a new one is', async () => {
+  await tv.saved.prepare();
+  const { KRTVCartId = '' } = store.getState().krtvPurchase;
+  const goToOtherTab = await openTab();
+  await tv.saved.go();
+  await see(tv.saved.success());
+  await waitFor(() => expect(records()).toEqual([]));
+  const cart = queryClient.getQueriesData({
+    predicate: ({ queryKey }) => queryKey[1] === KRTVCartId,
+  });
+
+  goToOtherTab();
+  cart.forEach(([key, data]) => queryClient.setQueryData(key, data));
+  act(() => void store.dispatch(setKRTVCartId({ KRTVCartId })));
+  await tv.saved.go();
+  await see(TOLD);
+  await waitFor(() => expect(store.getState().krtvPurchase.KRTVCartId).toBeUndefined());
+  expect(await count()).toBe(1);
+
+  await leave();
+  await fillCart('tv');
+  await tv.saved.go();
+  await see(tv.saved.success());
+  expect(await count()).toBe(2);
+});
+
 describe('once its page is over, the books decide', () => {
   const FAILED = /^Your (payment|order) did not go through$/;
   const endPage = () => operator.addFault({ operation: 'paymentPage', answer: { status: 404 } });
@@ -255,6 +285,20 @@ test('the saved card waits for a page that may still charge, and not for an unto
   await leave();
   await pack.saved.go();
   await see(UNKNOWN);
+  expect(await count()).toBe(1);
+});
+
+test('an order that broke the service is not sent again while its trace is missing', async () => {
+  await pack.saved.prepare();
+  const noOrders = { body: { data: { productOrder: [] } } };
+  await operator.addFault({ operation: 'getBillingAccountOrders', answer: noOrders });
+  const answer = { afterActing: true, status: 500 };
+  await operator.addFault({ operation: pack.saved.operation, answer, count: 1 });
+  await pack.saved.go();
+  await see(UNKNOWN);
+  await operator.removeFaults();
+  await press('Try again');
+  await see(pack.saved.success());
   expect(await count()).toBe(1);
 });
 

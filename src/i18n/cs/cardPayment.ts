@@ -25,6 +25,8 @@ const cardPayment = {
   transaction_failed_payment_text: '{{thing}}\n\nZaplatit můžete kdykoli znovu.',
   transaction_failed_order_title: 'Vaše objednávka neprošla',
   transaction_failed_order_text: '{{thing}}\n\nObjednat můžete kdykoli znovu.',
+  transaction_failed_page_text:
+    '{{thing}}\n\nPokud vám banka něco strhla, peníze se vrátí na kartu. Zkusit to můžete kdykoli znovu.',
   transaction_unknown_payment_title: 'Zatím nevíme, jestli platba prošla',
   transaction_unknown_order_title: 'Zatím nevíme, jestli objednávka prošla',
   transaction_unknown_text: '{{thing}}\n\nKlidně to zkuste znovu, nejdřív vše ověříme.',

@@ -25,6 +25,8 @@ const cardPayment = {
   transaction_failed_payment_text: '{{thing}}\n\nYou can pay it whenever you like.',
   transaction_failed_order_title: 'Your order did not go through',
   transaction_failed_order_text: '{{thing}}\n\nYou can order it again whenever you like.',
+  transaction_failed_page_text:
+    '{{thing}}\n\nIf anything was charged, it goes back to your card. You can try again whenever you like.',
   transaction_unknown_payment_title: 'We don’t know yet whether your payment went through',
   transaction_unknown_order_title: 'We don’t know yet whether your order went through',
   transaction_unknown_text: '{{thing}}\n\nTrying again is safe: we check first.',

@@ -61,8 +61,7 @@ export const DELIVER = gql<object, { id: string; type: string }>`
   }
 `;
 
-const withCart = (kind: PurchaseKind) => async () => {
-  await enter('tereza.lipova');
+export async function fillCart(kind: PurchaseKind) {
   const [root, offering] = kind === 'tv' ? ['PRKRTV', 'KRTV_PLUS'] : ['PRGSMSUB', 'TARVO_BASIC'];
   const { createCart } = await postQuery(
     gql<{ createCart: { id: string } }, object>`
@@ -92,7 +91,9 @@ const withCart = (kind: PurchaseKind) => async () => {
         kind === 'tv' ? setKRTVCartId({ KRTVCartId: id }) : setShoppingCartID(id),
       ),
   );
-};
+}
+
+const withCart = (kind: PurchaseKind) => () => enter('tereza.lipova').then(() => fillCart(kind));
 
 /** A wizard's last step, as far as its order goes. */
 function Recap({ kind, onRead }: { kind: PurchaseKind; onRead?: () => void }) {

@@ -83,14 +83,15 @@ export default function UnfinishedPaymentModal({
       );
     }
     const outcome = stage === 'done' ? 'done' : 'failed';
-    const hasCode = outcome === 'done' && intent.kind === 'cancellation';
+    let text = `transaction_${outcome}_${word}_text`;
+    if (outcome === 'done' && intent.kind === 'cancellation')
+      text = 'transaction_done_cancellation_text';
+    if (outcome === 'failed' && transaction.record?.page) text = 'transaction_failed_page_text';
     return (
       <ResultCard
         type={outcome === 'done' ? 'success' : 'failure'}
         title={`transaction_${outcome}_${word}_title`}
-        text={
-          hasCode ? 'transaction_done_cancellation_text' : `transaction_${outcome}_${word}_text`
-        }
+        text={text}
         descriptionTranslateOption={{ thing }}
         primaryBtnTitle="card_payment_done"
         onPressPrimaryBtn={closeModal}

@@ -18,24 +18,24 @@ const LONGEST_WAIT = 5 * 60_000;
 interface InquiryProps {
   gate: Gate;
   recordKey: string;
-  since: number;
 }
 
-/** Asks after one transaction, the more seldom the older it gets. */
-function Inquiry({ gate, recordKey, since }: InquiryProps) {
+/** Asks after one transaction, the more seldom the longer it has been asking. */
+function Inquiry({ gate, recordKey }: InquiryProps) {
   useEffect(() => {
+    const begun = Date.now();
     let isOver = false;
     let timer = setTimeout(ask, SHORTEST_WAIT);
     async function ask() {
       await gate.lookAfter(recordKey);
-      const wait = Math.min(SHORTEST_WAIT + (Date.now() - since) / 4, LONGEST_WAIT);
+      const wait = Math.min(SHORTEST_WAIT + (Date.now() - begun) / 4, LONGEST_WAIT);
       if (!isOver) timer = setTimeout(ask, wait);
     }
     return () => {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [gate, recordKey, since]);
+  }, [gate, recordKey]);
   return null;
 }
 
@@ -65,7 +65,7 @@ export function TransactionObserver() {
       {records
         .filter(({ outcome, isFollowed }) => outcome !== 'failed' && !isFollowed)
         .map(({ intent, since }) => (
-          <Inquiry key={keyOf(intent)} gate={gate} recordKey={keyOf(intent)} since={since} />
+          <Inquiry key={`${keyOf(intent)} ${since}`} gate={gate} recordKey={keyOf(intent)} />
         ))}
     </>
   );

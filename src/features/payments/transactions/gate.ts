@@ -40,13 +40,15 @@ const CALL_DOUBT = 2 * 60_000;
 const PAGE_DOUBT = 10 * 60_000;
 /** For so long the operator may go on asking for a payment that was made up for. */
 const UNTIL_BOOKED = 31 * 60_000;
+/** For so long a cart that was ordered is known, should another tab still show it. */
+const CART_LIFE = 24 * 60 * 60_000;
 
 const isInDoubt = ({ doubtUntil }: Transaction) => Date.now() < doubtUntil;
 
-/** With these statuses the gateway has only given up waiting for the service behind it. */
+/** With these statuses a service has broken off, or been given up on, at an unknown point. */
 function isFinalError(error: unknown) {
   const status = (error as { response?: { status?: number } } | undefined)?.response?.status;
-  return status !== undefined && ![408, 502, 504].includes(status);
+  return status !== undefined && ![408, 500, 502, 504].includes(status);
 }
 
 // After the screens have let go of the cart that is now gone.
@@ -74,7 +76,7 @@ export class Gate {
       await this.journal.catchUp(key);
       const earlier = this.journal.find(key);
       if (!earlier || isBlocking(request.intent)) return this.send(request);
-      if (earlier.standsUntil) return { stage: 'standing' };
+      if (earlier.standsUntil) return this.beginAfter(earlier, request);
       const found = await this.inquire(key);
       const stage = found === 'page' ? this.judgeOpenPage(earlier, request) : found;
       const isOverruled =
@@ -88,7 +90,12 @@ export class Gate {
   }
 
   /** Finds out how a transaction stands, and sends nothing new. */
-  resume = (key: string) => this.inTurn(key, async () => this.tell(key, await this.inquire(key)));
+  resume = (key: string) =>
+    this.inTurn(key, async (): Promise<Progress<never>> => {
+      // One that has been told is as good as gone.
+      if (this.journal.find(key)?.standsUntil) return { stage: 'failed' };
+      return this.tell(key, await this.inquire(key));
+    });
 
   /** The same for one that nobody is looking at. A page that was left unpaid needs no word. */
   lookAfter = (key: string) =>
@@ -114,8 +121,9 @@ export class Gate {
       const record = this.journal.find(key);
       if (record?.since !== since || record.standsUntil || !this.isLoggedIn()) return;
       await this.follow(key, refresh);
-      const stands = record.outcome === 'done' && intent.kind === 'repayment';
-      if (stands) await this.journal.change(key, { standsUntil: Date.now() + UNTIL_BOOKED });
+      const standsFor = intent.cartId ? CART_LIFE : intent.kind === 'repayment' && UNTIL_BOOKED;
+      if (record.outcome === 'done' && standsFor)
+        await this.journal.change(key, { standsUntil: Date.now() + standsFor });
       else await this.journal.remove(key);
     });
   }
@@ -140,6 +148,17 @@ export class Gate {
     this.listeners.add(listener);
     return () => void this.listeners.delete(listener);
   };
+
+  /** After a success that has been told and still stands. */
+  private async beginAfter<Answer>({ intent }: Transaction, request: Request<Answer>) {
+    if (!intent.cartId) return { stage: 'standing' as const };
+    if (intent.cartId !== request.intent.cartId) return this.send(request);
+    // This tab's purchase ends as well, without what the first one has set going.
+    const ordered = { ...intent, isReported: false, isESim: false };
+    const key = keyOf(intent);
+    await this.journal.change(key, { intent: ordered, standsUntil: undefined, isFollowed: false });
+    return this.tell(key, 'done');
+  }
 
   private async send<Answer>(request: Request<Answer>): Promise<Progress<Answer>> {
     const { intent } = request;

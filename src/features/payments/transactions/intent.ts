@@ -26,12 +26,13 @@ export interface Intent {
   baNumber: string;
   serviceNumber?: string;
   billId?: string;
+  cartId?: string;
   offeringId?: string;
   /** Of the offering. */
   name?: string;
   /** In crowns. */
   amount?: number;
-  /** What else a payment page was opened for: another cart or card needs a page of its own. */
+  /** What else a payment page was opened for: a changed cart or another card needs a page of its own. */
   terms?: string;
   /** Its success is reported as a purchase to the app events. */
   isReported?: boolean;

@@ -27,7 +27,7 @@ export interface Transaction {
   isFollowed?: boolean;
   /** The customer has walked away from it. One that a restart has cut off is shown again. */
   isLeft?: boolean;
-  /** It is told, and kept until then only because the operator does not show it yet. */
+  /** It is told, and kept until then only because the operator or another tab may still offer it. */
   standsUntil?: number;
 }
 

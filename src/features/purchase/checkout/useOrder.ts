@@ -28,10 +28,11 @@ export function useOrder(
     intent: {
       kind,
       baNumber,
+      cartId,
       offeringId: recap.offeringId,
       name: recap.chosenProductName,
       amount: recap.chosenProductPrice,
-      terms: `${cartId} ${fingerprint(content)} ${isReplacement}`,
+      terms: `${fingerprint(content)} ${isReplacement}`,
       ...sequel,
     },
     send: () => mutateAsync({ cartId, baNumber, isReplacement }).then(readOrderReply),
