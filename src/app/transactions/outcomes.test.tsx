@@ -331,6 +331,19 @@ test('a change to a tariff is not taken for the purchase of it that never arrive
   expect((await gateOf(selectUserId(store.getState())).resume('tariff')).stage).not.toBe('done');
 });
 
+test('a checkout whose order went through under another dialog does not ask again', async () => {
+  await tv.saved.prepare();
+  const answer = holdAnswer(tv.saved.operation);
+  await tv.saved.go();
+  await answer.hasActed();
+  act(() => app.openModal(ModalEnum.ESIM_ACTIVATION));
+  answer.release();
+  await waitFor(() => expect(records()).toMatchObject([{ isFollowed: true }]));
+  await pressId('esim_activation_cta');
+  await see(TOLD);
+  expect(await count()).toBe(1);
+});
+
 test('a stolen card is blocked while orders cannot be read, also if the answer is lost', async () => {
   await enter('tereza.lipova');
   act(() => app.openModal(ModalEnum.SIM_SERVICE_OPERATIONS));
@@ -363,7 +376,7 @@ test('a repaid subscription is shown anew once the books know', async () => {
 
 test('a repaid TV gets its new date once the books know', async () => {
   const Billing = () => (
-    <Text testID="tv">{JSON.stringify(useKRTVTarvo().products.map((tv) => tv.billingInfo))}</Text>
+    <Text testID="tv">{JSON.stringify(useKRTVTarvo().products.map((one) => one.billingInfo))}</Text>
   );
   await tvRepayment.saved.prepare();
   act(() =>

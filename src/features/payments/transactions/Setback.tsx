@@ -74,9 +74,9 @@ export function Setback({ transaction, onTryAgain, onInsist, onClose }: SetbackP
   }
 
   const isUnknown = stage === 'unknown';
-  const unknownText = `transaction_unknown_${isBlocking(intent) ? 'block_text' : 'text'}` as const;
-  const mayInsist =
-    onInsist && !isBlocking(intent) && (isUnknown || (stage === 'unsettled' && isEarlier));
+  const isSentAgain = onInsist && isBlocking(intent);
+  const unknownText = isSentAgain ? 'transaction_unknown_block_text' : 'transaction_unknown_text';
+  const mayInsist = onInsist && !isSentAgain && (isUnknown || (stage === 'unsettled' && isEarlier));
   return (
     <View>
       <ResultCard

@@ -33,6 +33,11 @@ export default function KRTVOrderPaymentModal({ closeModal, setTitle }: ModalBod
 
   useEffect(() => setTitle(title), [setTitle, title]);
 
+  // Its order has gone through while another modal covered this one.
+  useEffect(() => {
+    if (!cart.id) closeModal();
+  }, [cart.id, closeModal]);
+
   useEffect(() => {
     TealiumHelper.trackView('Subscription:Payment card details', {
       eventName: 'journey_start',
@@ -52,6 +57,7 @@ export default function KRTVOrderPaymentModal({ closeModal, setTitle }: ModalBod
     goHome();
   }
 
+  if (!cart.id) return null;
   return (
     <OrderPayment
       order={order}
