@@ -151,14 +151,14 @@ export const isShown = (text: string | RegExp) => screen.queryAllByText(text).le
 
 /** A button that has just taken the place of another is deaf for a moment. */
 async function pressFound(find: () => ReturnType<typeof screen.getByText>) {
-  const button = await waitFor(() => {
+  await waitFor(() => {
     const found = find();
     for (let node: typeof found | null = found; node; node = node.parent) {
       expect(JSON.stringify(node.props.style) ?? '').not.toContain('"pointerEvents":"none"');
     }
-    return found;
+    // At once: a moment later a loader may stand in its place, and the press would be lost.
+    fireEvent.press(found);
   });
-  fireEvent.press(button);
 }
 
 export const press = (text: string | RegExp) => pressFound(() => screen.getAllByText(text).at(-1)!);
