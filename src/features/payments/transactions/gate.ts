@@ -19,6 +19,8 @@ export type Stage =
   | 'cancelled'
   /** Nothing was sent, since the operator has such an order already. */
   | 'standing'
+  /** Nothing was sent, since it is no longer what the customer has been shown. */
+  | 'changed'
   | 'page'
   /** The page has failed in front of the customer. */
   | 'unreachable'
@@ -170,6 +172,9 @@ export class Gate {
       request.refresh?.();
       return { stage: 'standing' };
     }
+    const isAsShown = request.isAsShown ? await request.isAsShown().catch(() => undefined) : true;
+    if (isAsShown === false) return { stage: 'changed' };
+    if (!isAsShown || !this.isLoggedIn()) return { stage: 'failed' };
 
     const since = Date.now();
     const seen = traces.map(({ id }) => id);

@@ -14,6 +14,8 @@ export interface Request<Answer = unknown> {
   send: () => Promise<Reply<Answer>>;
   /** The call only makes a payment page ready, so nothing has happened if its answer is lost. */
   isHarmless?: boolean;
+  /** Reads anew what is about to be sent: false if the customer has been shown something else. */
+  isAsShown?: () => Promise<boolean>;
   /** Has what it changes read anew. After a success that its view does not see, everything is. */
   refresh?: () => unknown;
 }
