@@ -34,6 +34,10 @@ const cardPayment = {
   transaction_standing_payment_title: 'Tohle už máte zaplacené',
   transaction_standing_order_title: 'Tuhle objednávku už máme',
   transaction_standing_text: '{{thing}}\n\nNic dalšího dělat nemusíte.',
+  transaction_changed_title: 'Objednávka se mezitím změnila',
+  transaction_changed_text:
+    'Zatím jsme nic neobjednali ani nestrhli. Podívejte se, jak vypadá teď, a potvrďte ji znovu.',
+  transaction_changed_button: 'Zkontrolovat objednávku',
   transaction_repeat_payment: 'Přesto zaplatit znovu',
   transaction_repeat_payment_title: 'Zaplatit podruhé?',
   transaction_repeat_payment_text:

@@ -34,6 +34,10 @@ const cardPayment = {
   transaction_standing_payment_title: 'This is paid already',
   transaction_standing_order_title: 'We already have this order',
   transaction_standing_text: '{{thing}}\n\nThere is nothing more for you to do.',
+  transaction_changed_title: 'Your order has changed',
+  transaction_changed_text:
+    'Nothing has been ordered or charged yet. Please see how it looks now, and confirm it again.',
+  transaction_changed_button: 'Review the order',
   transaction_repeat_payment: 'Pay again anyway',
   transaction_repeat_payment_title: 'Pay a second time?',
   transaction_repeat_payment_text:

@@ -26,6 +26,8 @@ interface PaymentGatewayViewProps {
   onClose: () => void;
   /** The second button of the failure. */
   onBack?: () => void;
+  /** Back to the question, if this view has taken its place. */
+  onReview?: () => void;
   /** Runs once, if the success comes while the view is shown. */
   onSuccess?: (wasOnPage: boolean) => void;
   /** Stands before every further attempt. */
@@ -38,6 +40,7 @@ export function PaymentGatewayView({
   request,
   onClose,
   onBack,
+  onReview,
   onSuccess,
   guard = (attempt) => attempt,
 }: PaymentGatewayViewProps) {
@@ -78,6 +81,7 @@ export function PaymentGatewayView({
         onTryAgain={tryAgain}
         onInsist={guard(() => transaction.insist())}
         onClose={onClose}
+        onReview={onReview}
       />
     );
   }

@@ -11,6 +11,7 @@ const setbacks = [
   'refused',
   'cancelled',
   'standing',
+  'changed',
   'unreachable',
   'unsettled',
   'unknown',
@@ -26,12 +27,20 @@ interface SetbackProps {
   /** Sends the thing again although the last one is undecided. */
   onInsist?: () => void;
   onClose: () => void;
+  /** Back to the question, which shows what has changed. Left out where it stands under the dialog. */
+  onReview?: () => void;
 }
 
 const wordFor = (intent: Intent) => (isPayment(intent) ? 'payment' : 'order');
 
 /** Why a payment or an order has not ended well, in words that claim no more than is known. */
-export function Setback({ transaction, onTryAgain, onInsist, onClose }: SetbackProps) {
+export function Setback({
+  transaction,
+  onTryAgain,
+  onInsist,
+  onClose,
+  onReview = onClose,
+}: SetbackProps) {
   const [isWarning, setIsWarning] = useState(false);
   const { stage, intent, isEarlier } = transaction;
   if (!intent || !isSetback(stage)) return null;
@@ -55,6 +64,17 @@ export function Setback({ transaction, onTryAgain, onInsist, onClose }: SetbackP
         }
         primaryBtnTitle="subscription_nothing_to_order_button"
         onPressPrimaryBtn={onClose}
+      />
+    );
+  }
+  if (stage === 'changed') {
+    return (
+      <ResultCard
+        type="failure"
+        title="transaction_changed_title"
+        text="transaction_changed_text"
+        primaryBtnTitle="transaction_changed_button"
+        onPressPrimaryBtn={onReview}
       />
     );
   }
