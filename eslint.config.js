@@ -67,6 +67,9 @@ const zones = (forAll) => [
 const resources = ['icons', 'i18n', 'assets'];
 const tests = ['**/*.test.{js,ts,tsx}', '**/testing/**'];
 
+/** Types and tests know it all the same. The compiler itself tells the rest: see tsconfig.json. */
+const LACKED = "The phones' engine lacks this.";
+
 module.exports = defineConfig([
   globalIgnores(['dist/', '.cache/', '.expo/', 'android/', 'ios/', 'src/graphql/generated/']),
   ...expo,
@@ -124,6 +127,15 @@ module.exports = defineConfig([
           name,
           message: 'Phones have none: this belongs in a .web file.',
         })),
+        { name: 'FinalizationRegistry', message: LACKED },
+      ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            "MemberExpression[object.name='Intl'][property.name!=/^(Collator|DateTimeFormat|NumberFormat)$/]",
+          message: LACKED,
+        },
       ],
     },
   },

@@ -11,7 +11,7 @@ const ONE_LINE = 'jana.malinova@example.com';
 export const LARGEST = 'ivana.prochazkova@example.com';
 
 export const median = (values: number[]) =>
-  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
+  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 /** The first tile and the first card both say how their product is doing. */
 const isWhole = () =>

@@ -18,7 +18,7 @@ describe.each(['cs', 'en'] as const)('the tables of %s', (language) => {
   );
 
   it('hold each key once, so that no text hides another', () => {
-    expect(keys.toSorted().filter((key, index, sorted) => key === sorted[index + 1])).toEqual([]);
+    expect([...keys].sort().filter((key, index, sorted) => key === sorted[index + 1])).toEqual([]);
   });
 
   it('are all in the catalogue', () => {

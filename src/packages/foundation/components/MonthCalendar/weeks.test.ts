@@ -8,5 +8,5 @@ it.each([
   const weeks = weeksOf(day);
   expect(weeks).toHaveLength(count);
   expect(weeks.flat().findIndex(Boolean)).toBe(lead);
-  expect(weeks.flat().findLast(Boolean)).toBe(last);
+  expect(weeks.flat().filter(Boolean).at(-1)).toBe(last);
 });
