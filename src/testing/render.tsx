@@ -32,7 +32,7 @@ export interface Surroundings {
   route?: Destination;
   isFocused?: boolean;
   /** The modals that can be opened; they are drawn beside the component. */
-  modals?: ModalRegister;
+  modals?: Partial<ModalRegister>;
   screenProps?: Partial<ScreenProps>;
   insets?: Partial<EdgeInsets>;
 }

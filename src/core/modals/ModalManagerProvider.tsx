@@ -16,7 +16,7 @@ import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
 import { INITAL_MODAL_STATE, modalReducer, type ModalAction } from './modalStack';
 
 interface ModalManagerProviderProps {
-  register: ModalRegister;
+  register: Partial<ModalRegister>;
   children: ReactNode;
 }
 

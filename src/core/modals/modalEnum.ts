@@ -52,5 +52,16 @@ export enum ModalEnum {
   ADDONS_BUY_ACTIVE_PAYMENT = 'ADDONS_BUY_ACTIVE_PAYMENT',
 }
 
+/** Names that are kept for later: nothing can open them. */
+type Reserved =
+  | ModalEnum.CHANGE_EMAIL_INSERT_EMAIL
+  | ModalEnum.CHANGE_EMAIL_CONTINUE
+  | ModalEnum.CHANGE_EMAIL_VERIFY_CODE
+  | ModalEnum.CHANGE_EMAIL_SUCCESS
+  | ModalEnum.PASSWORD_CHANGE_SUCCESS
+  | ModalEnum.BILLING_CAROUSEL;
+
+export type RegisteredModal = Exclude<ModalEnum, Reserved>;
+
 /** The empty name stands for no modal; it serves those who only close all modals. */
-export type ModalName = ModalEnum | '';
+export type ModalName = RegisteredModal | '';

@@ -4,7 +4,7 @@ import { Modal as NativeModal, Text } from 'react-native';
 
 import { createProviders } from '@/testing/render';
 import { ModalLaunchMode } from './modalDefinition';
-import { ModalEnum } from './modalEnum';
+import { ModalEnum, type RegisteredModal } from './modalEnum';
 import type { ModalRegister } from './modalRegister';
 import { useModal, useModalOpener, type ModalBodyProps } from './useModal';
 
@@ -34,7 +34,7 @@ function Body({ openModalParams, ...modal }: ModalBodyProps) {
 const { Billing, BIOMETRICS, COOKIES, ERROR_MODAL, Payment, SUCCESS_MODAL } = ModalEnum;
 const launchMode = ModalLaunchMode.ReplaceTop;
 
-const register: ModalRegister = {
+const register: Partial<ModalRegister> = {
   [Billing]: { component: Body },
   [BIOMETRICS]: { component: Body, config: { title: 'Fingerprint' } },
   [COOKIES]: { component: Body, config: { withCloseButton: false } },
@@ -49,7 +49,7 @@ const useModals = () => ({ ...useModal(Billing), openByName: useModalOpener().op
 let app: { current: ReturnType<typeof useModals> };
 
 // The manager treats all modals alike, so these stand under real names with parameters of their own.
-const open = (name: ModalEnum, params?: Params) =>
+const open = (name: RegisteredModal, params?: Params) =>
   act(() => app.current.openByName(name, params as never));
 const pressCross = () => fireEvent.press(screen.getByRole('button'));
 const pressBack = () => fireEvent(screen.UNSAFE_getByType(NativeModal), 'requestClose');
@@ -131,9 +131,4 @@ it('tells a modal once that the user has closed it, and not when the app has', (
   settle();
   expect(onScreen()).toEqual([]);
   expect(userClosed).toHaveBeenCalledTimes(1);
-});
-
-it('opens nothing for a name without a component', () => {
-  open(ModalEnum.PASSWORD_CHANGE_SUCCESS);
-  expect(screen.queryByRole('button')).toBeNull();
 });

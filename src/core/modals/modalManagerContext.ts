@@ -5,7 +5,7 @@ import type { ModalRegister } from './modalRegister';
 import { INITAL_MODAL_STATE, type ModalAction } from './modalStack';
 
 interface ModalManager {
-  register: ModalRegister;
+  register: Partial<ModalRegister> & { ''?: undefined };
   dispatch: Dispatch<ModalAction>;
   closeHandlers: CloseHandlers;
 }

@@ -1,5 +1,5 @@
 import type { FromLink } from '@/core/links/deepLink';
-import type { ModalEnum, ModalName } from './modalEnum';
+import type { ModalName, RegisteredModal } from './modalEnum';
 
 /**
  * The parameters of each modal that takes any. The feature that owns a modal adds them in its
@@ -14,8 +14,8 @@ export type ModalParams<Name extends ModalName> = Name extends keyof ModalParamL
 
 /** The modals that open without any parameter. */
 export type PlainModalName = {
-  [Name in ModalEnum]: Record<never, never> extends ModalParams<Name> ? Name : never;
-}[ModalEnum];
+  [Name in RegisteredModal]: Record<never, never> extends ModalParams<Name> ? Name : never;
+}[RegisteredModal];
 
 /** What a modal is opened with. */
 export type ModalArguments<Name extends ModalName> = [Name] extends [PlainModalName | '']

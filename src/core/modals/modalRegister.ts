@@ -1,14 +1,14 @@
 import type { JSXElementConstructor } from 'react';
 
 import type { ModalDefinition } from './modalDefinition';
-import type { ModalName } from './modalEnum';
+import type { ModalName, RegisteredModal } from './modalEnum';
 import type { ModalBodyProps } from './useModal';
 
 type ModalBody<Name extends ModalName> = JSXElementConstructor<ModalBodyProps<Name>>;
 
 /** Each modal's component takes the parameters that belong to its name. */
 export type ModalRegister = {
-  readonly [Name in ModalName]?: ModalDefinition & {
+  readonly [Name in RegisteredModal]: ModalDefinition & {
     component: ModalBody<Name>;
   };
 };

@@ -5,7 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, type ReactElement } from 'react';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 
-import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { RegisteredModal } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import type { RouteName } from '@/core/navigation/routeNames';
 import type { Destination } from '@/core/navigation/routeParams';
@@ -47,7 +47,7 @@ beforeEach(() => gateway.forget());
 
 export interface Scene {
   who: string;
-  place: RouteName | ModalEnum;
+  place: RouteName | RegisteredModal;
   params?: object;
   /** Tells that the whole answers have brought the scene on the screen. */
   shows: string;
@@ -138,7 +138,7 @@ export async function findFaults({ show, renew, shows, only = /./, summed }: Tri
 
 function Opened({ place, params = {} }: Scene) {
   const { openModal } = useModalOpener();
-  useEffect(() => openModal(place as ModalEnum, params), []); // eslint-disable-line react-hooks/exhaustive-deps
+  useEffect(() => openModal(place as RegisteredModal, params), []); // eslint-disable-line react-hooks/exhaustive-deps
   return null;
 }
 

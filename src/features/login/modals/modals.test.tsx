@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
 import { KRIDClient } from '@/api/identity/kridClient';
-import { ModalEnum } from '@/core/modals/modalEnum';
+import { ModalEnum, type RegisteredModal } from '@/core/modals/modalEnum';
 import type { ModalArguments } from '@/core/modals/modalParams';
 import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -32,7 +32,7 @@ const register = {
   [ModalEnum.LOGIN_MIGRATION_INFO]: { component: LoginMigrationInfoModal },
 };
 
-function show<Name extends ModalEnum>(name: Name, ...params: ModalArguments<Name>) {
+function show<Name extends RegisteredModal>(name: Name, ...params: ModalArguments<Name>) {
   const { result } = renderHookWithProviders(useModalOpener, { modals: register });
   act(() => result.current.openModal(name, ...params));
 }
