@@ -1,7 +1,20 @@
 import { json, readJson, refuse } from './http/messages';
 import type { Service } from './http/routes';
+import { isOrdered, promotions } from './state/carts';
+import { isOffering, setPrice } from './state/catalogue';
 import { readFault } from './state/faults';
 import { type Operator, resetCustomer, resetOperator } from './state/operator';
+
+/** The numbers of a request, by names that must be known. */
+function readAmounts(request: Parameters<typeof readJson>[0], isKnown: (name: string) => boolean) {
+  const amounts = Object.entries(readJson(request));
+  for (const [name, amount] of amounts) {
+    if (!isKnown(name) || !(Number(amount) >= 0)) {
+      throw refuse(400, 'unknownName', `"${name}" is unknown or has a wrong value.`);
+    }
+  }
+  return amounts.map(([name, amount]) => [name, Number(amount)] as const);
+}
 
 /** What tests and people use to put the operator into a wanted state. */
 export const controls = (operator: Operator): Service => ({
@@ -67,6 +80,37 @@ export const controls = (operator: Operator): Service => ({
           }
         }
         return json(Object.assign(operator.ordering, changes));
+      },
+    },
+    {
+      method: 'PATCH',
+      path: '/operator/prices',
+      operation: 'prices',
+      answer: (request) => {
+        for (const [id, price] of readAmounts(request, isOffering)) {
+          if (isOffering(id)) setPrice(id, price);
+        }
+        return json({});
+      },
+    },
+    {
+      method: 'PATCH',
+      path: '/operator/codes',
+      operation: 'codes',
+      answer: (request) => {
+        const isCode = (name: string) => Object.hasOwn(promotions, name);
+        for (const [code, percentage] of readAmounts(request, isCode))
+          promotions[code] = percentage;
+        return json(promotions);
+      },
+    },
+    {
+      method: 'DELETE',
+      path: '/operator/carts',
+      operation: 'carts',
+      answer: () => {
+        operator.tokens.cart.revokeAll((cart) => !isOrdered(cart));
+        return json({});
       },
     },
     {

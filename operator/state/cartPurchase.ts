@@ -22,6 +22,11 @@ function findTariff({ items }: Cart): OfferingId | undefined {
   return isOffering(tariff) ? tariff : undefined;
 }
 
+function addressOf({ delivery }: Cart) {
+  const { streetName, streetNr, city } = delivery?.geographicSite?.place?.[0] ?? {};
+  return streetName ? `${streetName} ${streetNr}, ${city}` : undefined;
+}
+
 /** What a cart comes to. */
 export function readCart({ products }: Customer, cart: Cart) {
   const tariff = findTariff(cart);
@@ -130,6 +135,8 @@ export function buyCart(
       ? [payer.type === 'PRE' ? 'tariff-migration-pre2tarvo' : 'tariff-migration-post2tarvo']
       : ['root-new', isTv ? 'tv' : 'mobile', ...(isESim ? ['esim-inside'] : [])],
     items: [{ action: 'add', offering: tariff }],
+    price,
+    agreed: { deliveredTo: addressOf(cart), portedNumber },
     billingAccountId: payer.id,
     ...(!owned && { serviceNumber: undefined }),
   });

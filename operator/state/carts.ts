@@ -26,9 +26,16 @@ export type Cart = {
 export const isOrdered = ({ order }: Cart) =>
   Boolean(order && ['acknowledged', 'inProgress', 'completed'].includes(order.state));
 
-/** Codes that lower the price of the tariff, with their percentage. */
-const promotions: Record<string, number> = { KORIMO10: 10, VITEJTE20: 20 };
-const EXPIRED_PROMOTIONS = ['LETO2024'];
+/** Codes that lower the price of the tariff, with their percentage. One without any has ended. */
+const createPromotions = (): Record<string, number> => ({
+  KORIMO10: 10,
+  VITEJTE20: 20,
+  LETO2024: 0,
+});
+
+export const promotions = createPromotions();
+
+export const resetPromotions = () => void Object.assign(promotions, createPromotions());
 
 const cartErrors = { offering: 'E101', promotion: 'E117', expiredPromotion: 'E122' };
 
@@ -51,8 +58,8 @@ function findError(item: CartItem): string | undefined {
     return cartErrors.offering;
   }
   for (const { id } of item.product?.promotion ?? []) {
-    if (EXPIRED_PROMOTIONS.includes(String(id))) return cartErrors.expiredPromotion;
     if (!Object.hasOwn(promotions, String(id))) return cartErrors.promotion;
+    if (!promotions[String(id)]) return cartErrors.expiredPromotion;
   }
   return item.cartItem.map(findError).find(Boolean);
 }
@@ -75,6 +82,13 @@ export function findCartItem({ items }: Cart, path: string) {
   }
   const item = list[index];
   return item && { list, index, item };
+}
+
+/** A code that has ended leaves the carts that hold it. */
+export function dropEndedPromotions(cart: Cart): void {
+  cart.items = cart.items.filter(
+    ({ product }) => !product?.promotion?.some(({ id }) => promotions[String(id)] === 0),
+  );
 }
 
 export const discountOf = ({ items }: Cart) =>

@@ -221,6 +221,14 @@ export const offerings = {
 
 export type OfferingId = keyof typeof offerings;
 
+const usualPrices = Object.entries(offerings).map(([id, { price }]) => [id, price] as const);
+
+/** What is sold from now on, and each month of what has been sold, costs this. */
+export const setPrice = (id: OfferingId, price: number) => void (offerings[id].price = price);
+
+export const resetPrices = () =>
+  usualPrices.forEach(([id, price]) => setPrice(id as OfferingId, price));
+
 export const isOffering = (id: unknown): id is OfferingId => Object.hasOwn(offerings, String(id));
 
 export const findOffering = (id: string | null | undefined): Offering | undefined =>

@@ -1,5 +1,6 @@
 import { type AppConfiguration, createAppConfiguration } from './appConfiguration';
-import type { Cart } from './carts';
+import { type Cart, resetPromotions } from './carts';
+import { resetPrices } from './catalogue';
 import type { Customer, Person } from './customer';
 import { createCustomers } from './customers';
 import type { Fault } from './faults';
@@ -56,16 +57,20 @@ export type Operator = {
   faults: Fault[];
 };
 
-export const createOperator = (): Operator => ({
-  customers: createCustomers(),
-  tokens: createTokens(),
-  grants: new Tokens(2 * MINUTE),
-  flags: createFlags(),
-  configuration: createAppConfiguration(),
-  isAssistantOut: false,
-  ordering: createOrdering(),
-  faults: [],
-});
+export function createOperator(): Operator {
+  resetPrices();
+  resetPromotions();
+  return {
+    customers: createCustomers(),
+    tokens: createTokens(),
+    grants: new Tokens(2 * MINUTE),
+    flags: createFlags(),
+    configuration: createAppConfiguration(),
+    isAssistantOut: false,
+    ordering: createOrdering(),
+    faults: [],
+  };
+}
 
 export function resetOperator(operator: Operator): void {
   Object.assign(operator, createOperator());

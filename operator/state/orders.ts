@@ -21,6 +21,10 @@ export type Order = {
   serviceNumber?: string;
   family: Family;
   items: OrderItem[];
+  /** Crowns that it comes to, whenever they are charged. */
+  price?: number;
+  /** What else the customer has agreed to in a cart. */
+  agreed?: { deliveredTo?: string; portedNumber?: string };
   /** With this code another operator may take the number over. */
   portoutCode?: string;
   paymentId?: string;

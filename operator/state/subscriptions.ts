@@ -41,6 +41,7 @@ export function goOn(customer: Customer, line: Product): void {
 export function changeTariff(customer: Customer, line: Product, tariff: OfferingId): Order {
   if (line.state === 'active') goOn(customer, line);
   callOff(customer, line, 'tariff-migration-down');
+  const price = monthlyPrice(offerings[tariff]);
   const isUp = priceNow(offerings[tariff]) > priceNow(offerings[line.tariff]);
   const order = placeOrder(customer, line, {
     categories: [isUp ? 'tariff-migration-up' : 'tariff-migration-down'],
@@ -49,11 +50,12 @@ export function changeTariff(customer: Customer, line: Product, tariff: Offering
       { action: 'add', offering: tariff },
       { action: 'delete', offering: line.tariff },
     ],
+    price,
   });
   carryOut(customer, order, () => {
     line.tariff = tariff;
     line.dataLeft = undefined;
-    if (line.payment) line.payment.amount = monthlyPrice(offerings[tariff]);
+    if (line.payment) line.payment.amount = price;
   });
   return order;
 }
@@ -81,6 +83,7 @@ export function renew(customer: Customer, line: Product, tariff: OfferingId): Pu
   const order = placeOrder(customer, line, {
     categories: ['tariff-rebuy'],
     items: [{ action: 'add', offering: tariff }],
+    price,
   });
   return {
     order,
@@ -100,13 +103,15 @@ export function buyAddOn(
   offering: OfferingId,
   pieces: number,
 ): Purchase {
+  const price = priceNow(offerings[offering]) * pieces;
   const order = placeOrder(customer, line, {
     categories: ['addon'],
     items: [{ action: 'add', offering, characteristics: { noOfInstances: String(pieces) } }],
+    price,
   });
   return {
     order,
-    price: priceNow(offerings[offering]) * pieces,
+    price,
     complete: () => {
       const owned = line.addOns.find((addOn) => addOn.offering === offering && !addOn.isEnded);
       if (owned) owned.pieces += pieces;

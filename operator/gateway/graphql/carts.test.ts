@@ -1,4 +1,4 @@
-import { type TestOperator, startForTest } from '../../testing';
+import { type TestOperator, jsonRequest, startForTest } from '../../testing';
 
 let operator: TestOperator;
 beforeEach(async () => {
@@ -94,6 +94,23 @@ test('a cart changes item by item, and says what is wrong with a change', async 
   const cheaper = await addPromotion('VITEJTE20');
   expect([errors(cheaper), prices(cheaper)]).toEqual([[], [649, 519.2]]);
   expect(prices(await remove(path(cheaper.cartItem[1]!.id)))).toEqual([649]);
+});
+
+test('a cart follows the prices and codes of the moment, until it expires', async () => {
+  const { ask, cart, addPromotion } = await shop('filip.novotny@example.com');
+  const read = async (): Promise<Cart | null> =>
+    (await ask(`query($id: String!) { getCart(cartId: $id) { ${cartFields} } }`, { id: cart.id }))
+      .getCart;
+  const control = (method: string, name: string, value = {}) =>
+    operator.call(`/operator/${name}`, jsonRequest(method, value));
+  await addPromotion('KORIMO10');
+
+  await control('PATCH', 'prices', { TARVO_BASIC: 400 });
+  expect(prices((await read())!)).toEqual([400, 360]);
+  await control('PATCH', 'codes', { KORIMO10: 0 });
+  expect(prices((await read())!)).toEqual([400]);
+  await control('DELETE', 'carts');
+  expect(await read()).toBeNull();
 });
 
 test('a cart is nobody else’s, and becomes a service of its owner', async () => {

@@ -20,6 +20,7 @@ import {
   changeCart,
   createCartItem,
   discountOf,
+  dropEndedPromotions,
   findCartItem,
   isOrdered,
 } from '../../state/carts';
@@ -35,6 +36,7 @@ export function requireCart({ operator, caller }: Context, id: unknown): Cart {
     throw new GraphQLError('There is no such cart.');
   }
   cart.person ??= caller?.person;
+  dropEndedPromotions(cart);
   return cart;
 }
 
