@@ -277,6 +277,7 @@ describe('without a number, the chosen account holds', () => {
           features: [],
         },
         rootId: 'root',
+        countryCode: 'DE',
       });
     });
     await see('Pro číslo 609 100 721');

@@ -9,7 +9,11 @@ declare module '@/core/navigation/routeParams' {
     CountryPicker: { isEu?: boolean };
     PickedCountryScreen: { country?: Country };
     /** `rootId` is the product of the subscription to which the offer is added. */
-    AddOnsBuyActiveScreen: { AddOnsProduct?: RoamingOffer; rootId?: string };
+    AddOnsBuyActiveScreen: {
+      AddOnsProduct?: RoamingOffer;
+      rootId?: string;
+      countryCode?: string;
+    };
   }
 }
 
@@ -18,6 +22,8 @@ declare module '@/core/modals/modalParams' {
     [ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT]: {
       addOnsProduct: RoamingOffer;
       rootId: string;
+      /** For which it is offered. */
+      countryCode: string;
       /** Only for an offer that is sold by the piece. */
       pieces?: number;
     };

@@ -1,7 +1,8 @@
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
-import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
 import { selectKRIDUserBillingAccount } from '@/core/session/identityAssetSelectors';
-import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+import { invalidateEntries } from '../client/invalidateEntries';
 import { gql, type Operation } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { queryClient } from '../client/queryClient';
@@ -41,10 +42,10 @@ interface CartEntry {
   cart?: Cart | null;
 }
 
-async function findCart(cartId: string, billingAccountId?: string): Promise<CartEntry> {
+async function findCart(cartId: string): Promise<CartEntry> {
   const relatedParty = [
     {
-      id: billingAccountId,
+      id: selectKRIDUserBillingAccount(store.getState()),
       role: 'billingAccount',
       atType: 'RelatedParty',
       atReferredType: 'BillingAccount',
@@ -54,31 +55,48 @@ async function findCart(cartId: string, billingAccountId?: string): Promise<Cart
   return { cart: cart?.[0] };
 }
 
-/** A cart, as it was read first or as the last change left it. */
-export function useCartQuery(cartId = '') {
-  const isNew = useFeatureFlag(FeatureFlagEnum.EPC_9240_NEW_GET_CART);
-  const billingAccountId = useAppSelector(selectKRIDUserBillingAccount);
-  return useServerQuery<CartEntry>({
+const fetchCart = (cartId: string): Promise<CartEntry> =>
+  isFeatureAllowed(FeatureFlagEnum.EPC_9240_NEW_GET_CART)
+    ? findCart(cartId)
+    : postQuery(GET_CART_QUERY, { cartId });
+
+/** A cart as it is shown: as it was read last, or as the last change left it. */
+export const useCartQuery = (cartId = '') =>
+  useServerQuery<CartEntry>({
     queryKey: [CART_QUERY_KEY, cartId],
-    queryFn: () =>
-      isNew ? findCart(cartId, billingAccountId) : postQuery(GET_CART_QUERY, { cartId }),
+    queryFn: () => fetchCart(cartId),
     enabled: Boolean(cartId),
   });
+
+/**
+ * The cart as the services have it now, which may have been changed elsewhere. The screens show it,
+ * too. Nothing comes of one that has expired or has been ordered.
+ */
+export async function readCart(cartId: string) {
+  const { cart } = await fetchCart(cartId);
+  if (cart) queryClient.setQueryData<CartEntry>([CART_QUERY_KEY, cartId], { cart });
+  return cart ?? undefined;
 }
 
 /**
  * Sends a change of a cart and shows the cart that comes back wherever it is read. Of several answers
- * to one request, the later ones count. Throws when the services did not accept the change.
+ * to one request, the later ones count. Throws when the services did not accept the change, or
+ * nobody knows whether they did: the cart is then read anew.
  */
 export async function changeCart<Answer extends Record<string, Cart | null>, Variables>(
   cartId: string,
   document: Operation<Answer, Variables>,
   variables: Variables,
 ) {
-  const answer = await postQuery(document, variables);
-  const carts = Object.values(answer);
-  carts.forEach(validateCartError);
-  const cart = Object.assign({}, ...carts) as Cart;
-  queryClient.setQueryData<CartEntry>([CART_QUERY_KEY, cartId], { cart });
-  return answer;
+  try {
+    const answer = await postQuery(document, variables);
+    const carts = Object.values(answer);
+    carts.forEach(validateCartError);
+    const cart = Object.assign({}, ...carts) as Cart;
+    queryClient.setQueryData<CartEntry>([CART_QUERY_KEY, cartId], { cart });
+    return answer;
+  } catch (error) {
+    void invalidateEntries([CART_QUERY_KEY, cartId]);
+    throw error;
+  }
 }

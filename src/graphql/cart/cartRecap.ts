@@ -43,11 +43,13 @@ const selectChosenProductAlternation = (tariff: Items['tariff']) =>
 const selectSimCardPortIn = (root: Items['root']) =>
   getProductCharacteristicByName(root?.characteristic, 'portInDate');
 
-function selectCartRecap(cart?: Cart | null) {
+export function selectCartRecap(cart?: Cart | null) {
   const { root, tariff } = selectCartItems(cart);
   const promotionItem = cart?.cartItem?.find(({ product }) => product?.promotion?.length);
   const { type, geographicSite } = cart?.selectedDeliveryInstruction ?? {};
   const { errorCode, isPromoCodeError } = selectCartErrorCode(cart);
+  const { streetName, streetNr, streetNrLast, city } = geographicSite?.place?.[0] ?? {};
+  const house = [streetNr, streetNrLast].filter(Boolean).join('/');
   return {
     offeringId: tariff?.productOffering?.id ?? undefined,
     chosenProductName: tariff?.productOffering?.name ?? '',
@@ -57,6 +59,8 @@ function selectCartRecap(cart?: Cart | null) {
     chosenDeliveryMethod: type ?? undefined,
     /** Only an eSIM needs no address. */
     isDeliverySet: Boolean(type && (geographicSite || type === DeliveryMethodName.TAKEAWAY)),
+    /** Where the SIM card goes, or where a TV is. */
+    address: streetName ? `${streetName} ${house}, ${city}` : undefined,
     numberTransferDate: selectSimCardPortIn(root)?.value ?? undefined,
     promotionId: promotionItem?.product?.promotion?.find(({ id }) => id)?.id ?? undefined,
     promotionRemoveId: promotionItem?.id ?? undefined,

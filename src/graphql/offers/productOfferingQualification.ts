@@ -8,7 +8,7 @@ import { messageCatalogue } from '@/packages/foundation/services/messageCatalogu
 import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
-import { staleQueryParams } from '../client/queryClient';
+import { queryClient, staleQueryParams } from '../client/queryClient';
 import { useServerQuery } from '../client/useServerQuery';
 import type {
   GetProductOfferingQualificationQuery,
@@ -17,7 +17,9 @@ import type {
 import {
   canBeBought,
   selectProductOfferingForMigrationList,
+  selectProductOfferingItem,
   selectProductOfferingList,
+  selectProductOfferingPrice,
 } from '../model/offerings';
 import {
   createCatalogueInput,
@@ -106,16 +108,23 @@ const GET_PRODUCT_OFFERING_QUALIFICATION_QUERY = gql<
 type Input = GetProductOfferingQualificationQueryVariables['productOfferingQualificationCreate'];
 
 /** The input is made when it is sent, so that the random ids in it are new each time. */
-const useQualification = (queryKey: unknown[], createInput: () => Input, enabled = true) =>
-  useServerQuery({
-    queryKey,
-    queryFn: () =>
-      postQuery(GET_PRODUCT_OFFERING_QUALIFICATION_QUERY, {
-        productOfferingQualificationCreate: createInput(),
-      }),
-    ...staleQueryParams,
-    enabled,
-  });
+function useQualification(queryKey: unknown[], createInput: () => Input, enabled = true) {
+  const read = () =>
+    postQuery(GET_PRODUCT_OFFERING_QUALIFICATION_QUERY, {
+      productOfferingQualificationCreate: createInput(),
+    });
+  return {
+    ...useServerQuery({ queryKey, queryFn: read, ...staleQueryParams, enabled }),
+    /** Reads the offers anew, for all screens: whether one of them has the price that was shown. */
+    async hasPrice(offeringId: string, shown?: number | null) {
+      const answer = await read();
+      queryClient.setQueryData(queryKey, answer);
+      const offers = selectProductOfferingList(answer.productOfferingQualificationItems);
+      const price = selectProductOfferingPrice(selectProductOfferingItem(offers, offeringId));
+      return price?.value === shown;
+    },
+  };
+}
 
 type QualificationQuery = ReturnType<typeof useQualification>;
 
@@ -150,6 +159,8 @@ export const useProductOfferingQualification = (
 ) => useWithOfferings(useProductOfferingQualificationQuery(...request));
 
 const PURCHASE_KEY = 'productOfferingQualificationForPurchase';
+
+export const invalidateCatalogue = () => invalidateEntries([PURCHASE_KEY]);
 
 /** One entry of the catalogue, which is open to visitors as soon as the app has any token. */
 export function useProductOfferingQualificationByCategory(

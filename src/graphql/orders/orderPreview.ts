@@ -184,10 +184,18 @@ async function previewOrder(cartId: string, billingAccountNumber: string) {
   return answer;
 }
 
-/** What a cart would come to as an order. Not kept, since the cart may have changed. */
-export const useGetPreviewProductOrderQuery = (cartId: string, billingAccountNumber: string) =>
+/**
+ * What a cart would come to as an order. Not kept, since the cart may have changed.
+ *
+ * @param terms of the cart: another preview is made when they change
+ */
+export const useGetPreviewProductOrderQuery = (
+  cartId: string,
+  billingAccountNumber: string,
+  terms = '',
+) =>
   useServerQuery({
-    queryKey: ['previewProductOrder', cartId, billingAccountNumber],
+    queryKey: ['previewProductOrder', cartId, billingAccountNumber, terms],
     queryFn: () => previewOrder(cartId, billingAccountNumber),
     enabled: Boolean(cartId && billingAccountNumber),
     gcTime: 0,

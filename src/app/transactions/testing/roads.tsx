@@ -116,7 +116,7 @@ const ORDERED = text('krtv_purchase_order_recap_success_order_completion_title')
 const dayPass = {
   id: 'DASCOUNTTARVO01',
   name: 'Day pass',
-  price: { value: 199, unit: 'czk' },
+  price: { value: 99, unit: 'czk' },
   isDASPackage: true,
   features: [],
 };
@@ -124,7 +124,12 @@ const dayPass = {
 export const pack = withCards(
   { name: 'a pack', prepare: of('tereza.lipova'), operation: ORDER, success: PAID, isPriced: true },
   () =>
-    open(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, { addOnsProduct: dayPass, rootId: '1', pieces: 2 }),
+    open(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, {
+      addOnsProduct: dayPass,
+      rootId: '1',
+      countryCode: 'US',
+      pieces: 2,
+    }),
 );
 
 export const tvRepayment = withCards(

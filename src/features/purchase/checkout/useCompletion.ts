@@ -36,6 +36,7 @@ export function useCompletion(cart: PurchaseCart, baNumber: string) {
   };
   return {
     hasCard: Boolean(saved.card),
+    hasChanged: stage === 'changed',
     complete: saved.card ? () => begin(order.request()) : checkOut,
     sources: [saved, attempt],
   };

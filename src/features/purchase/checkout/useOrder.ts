@@ -1,4 +1,6 @@
 import { readOrderReply, type Intent, type Request } from '@/features/payments';
+import { readCart } from '@/graphql/cart/cart';
+import { termsOf } from '@/graphql/cart/cartTerms';
 import { invalidateAllBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { invalidateAllBillingAccountOrders } from '@/graphql/orders/billingAccountOrders';
 import { useCreateKRTVProductOrder, useCreateProductOrder } from '@/graphql/orders/cartOrder';
@@ -6,13 +8,14 @@ import { invalidateBankCard } from '@/graphql/payments/bankCard';
 import { invalidatePayments } from '@/graphql/payments/payments';
 import { invalidateCaOrBaProducts } from '@/graphql/products/caBaProducts';
 import { useInvalidateSimCards } from '@/graphql/sim/useInvalidateSimCards';
+import { followCart } from '../plans/choice';
 import type { PurchaseCart, PurchaseKind } from '../shell/usePurchaseCart';
 
 /** An order holds its cart as it was, so the page of an earlier one is none for a changed cart. */
-const fingerprint = (content: PurchaseCart['content']) =>
-  [...JSON.stringify(content ?? '')].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 0);
+const fingerprint = (terms: string) =>
+  [...terms].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 0);
 
-/** The order of a cart. */
+/** The order of a cart, which must still be as it is given here: as the customer sees it. */
 export function useOrder(
   kind: PurchaseKind,
   { id: cartId, content, recap }: Pick<PurchaseCart, 'id' | 'content' | 'recap'>,
@@ -23,6 +26,7 @@ export function useOrder(
     kind
   ];
   const invalidateSimCards = useInvalidateSimCards();
+  const terms = termsOf(content);
 
   const request = (isReplacement = false): Request => ({
     intent: {
@@ -32,8 +36,14 @@ export function useOrder(
       offeringId: recap.offeringId,
       name: recap.chosenProductName,
       amount: recap.chosenProductPrice,
-      terms: `${fingerprint(content)} ${isReplacement}`,
+      terms: `${fingerprint(terms)} ${isReplacement}`,
       ...sequel,
+    },
+    async isAsShown() {
+      const cart = await readCart(cartId);
+      if (termsOf(cart) === terms) return true;
+      followCart(kind, cart);
+      return false;
     },
     send: () => mutateAsync({ cartId, baNumber, isReplacement }).then(readOrderReply),
     refresh: () =>

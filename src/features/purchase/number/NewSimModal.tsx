@@ -7,6 +7,8 @@ import { CustomTab, CustomTabs } from '@/packages/framework/CustomTabs/CustomTab
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { LoadingView } from '@/core/ui/QueryView';
+import { readCart } from '@/graphql/cart/cart';
+import { followCart } from '../plans/choice';
 import { layout } from '../shell/layout';
 import { useAttempt } from '../shell/useAttempt';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
@@ -54,7 +56,9 @@ export default function NewSimModal({ closeModal, setOnCloseHandler }: ModalBody
 
   const submit = () =>
     attempt.run(async () => {
-      await number.save();
+      const held = await readCart(cart.id);
+      if (held) await number.save(held);
+      else followCart('tariff');
       number.remember(number.keepsNumber, true);
       closeModal();
     });

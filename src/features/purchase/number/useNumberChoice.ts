@@ -13,6 +13,8 @@ import {
   setSimStatus,
   type HaveSIMInfo,
 } from '@/core/store/slices/tariffPurchase';
+import type { Cart } from '@/graphql/cart/cart';
+import { selectCartItems } from '@/graphql/cart/cartRecap';
 import { useUpdateCartCharacteristics } from '@/graphql/cart/updateCharacteristics';
 import { useFreePortingDatesQuery } from '@/graphql/orders/freePortingDates';
 import { useDraftForm } from '../contact/useDraftForm';
@@ -42,14 +44,14 @@ function usePortingDays(phoneNumber: string, code: string, isWanted: boolean) {
 }
 
 /** A new number, or one that the customer brings; `save` makes the cart say the same. */
-export function useNumberChoice({ id: cartId, items: { root }, recap }: PurchaseCart) {
+export function useNumberChoice({ items }: PurchaseCart) {
   const dispatch = useAppDispatch();
   const { isNewSim, isNewSimAdded, haveSIMInfo } = useAppSelector(tariffPurchaseSelector);
   const { mutateAsync } = useUpdateCartCharacteristics();
   const [keepsNumber, setKeepsNumber] = useState(!isNewSim && isNewSimAdded);
   const form = useDraftForm<HaveSIMInfo>(
     chooseNumberDataSchema,
-    haveSIMInfo.phoneNumber ? haveSIMInfo : getCharacteristics(root?.characteristic),
+    haveSIMInfo.phoneNumber ? haveSIMInfo : getCharacteristics(items.root?.characteristic),
     (values) => dispatch(setHaveSIMInfo(values)),
   );
   const { phoneNumber = '', code = '', date = '' } = useWatch({ control: form.control });
@@ -60,12 +62,13 @@ export function useNumberChoice({ id: cartId, items: { root }, recap }: Purchase
     TealiumHelper.trackView('Onboarding', { pageVirtual: 'form:Step2:Choose a phone number' });
   }, []);
 
-  async function save() {
-    if (!keepsNumber && !recap.numberTransferDate) return;
+  async function save(cart: Cart) {
+    const { root } = selectCartItems(cart);
+    if (!keepsNumber && !getCharacteristics(root?.characteristic).phoneNumber) return;
     const portIn = keepsNumber ? { phoneNumber, code, date } : undefined;
     const characteristic = withPortIn(root?.characteristic, portIn);
     await mutateAsync({
-      id: cartId,
+      id: cart.id ?? '',
       itemId: root?.id ?? '',
       cartItem: { ...root, characteristic },
     });

@@ -1,19 +1,28 @@
 import {
+  resetKRTVCartId,
   setPickedKRTV,
   setPickedKRTVCardPriceAlteration,
   setSelectedKRTVCard,
 } from '@/core/store/slices/krtvPurchase';
 import {
+  clearShoppingCartID,
   setPickedTariff,
   setPickedTariffPriceAlteration,
   setSelectedTariffCard,
   type PriceAlteration,
 } from '@/core/store/slices/tariffPurchase';
+import { dispatch } from '@/core/store/store';
+import type { Cart } from '@/graphql/cart/cart';
+import { selectCartRecap, type CartRecap } from '@/graphql/cart/cartRecap';
 import {
   getPriceValueFromTypeWithTax,
   getTariffPriceWithAlternation,
 } from '@/graphql/model/offeringPrices';
+import { selectProductOfferingItem } from '@/graphql/model/offerings';
 import { PriceType } from '@/graphql/model/productTypes';
+import { mapProductPurchaseListPrice } from '@/graphql/model/purchaseList';
+import { invalidateCatalogue } from '@/graphql/offers/productOfferingQualification';
+import type { PurchaseKind } from '../shell/usePurchaseCart';
 import type { PlanSection } from './PlanAccordionItem';
 
 export type Plan = Pick<PlanSection, 'id' | 'name' | 'price'> & { icon?: string };
@@ -23,7 +32,7 @@ const cardOf = ({ name = '', price }: Plan) => ({
   price: getTariffPriceWithAlternation(price),
 });
 
-function alterationOf({ price }: Plan): PriceAlteration | undefined {
+function alterationOf({ price }: Pick<Plan, 'price'>): PriceAlteration | undefined {
   const alteration = getPriceValueFromTypeWithTax(price, PriceType.RECURRING)?.priceAlteration?.[0];
   if (!alteration) return undefined;
   const { amount, units } = alteration.applicationDuration ?? {};
@@ -31,6 +40,16 @@ function alterationOf({ price }: Plan): PriceAlteration | undefined {
     percentage: alteration.percentage ?? undefined,
     applicationDuration: { amount: amount ?? undefined, units: units ?? undefined },
   };
+}
+
+/** For how long the lower price in a cart holds. Only the catalogue tells. */
+export function findAlteration(
+  offers: Parameters<typeof selectProductOfferingItem>[0],
+  { offeringId = '', chosenProductPrice, chosenProductOriginalPrice }: CartRecap,
+) {
+  if (chosenProductPrice === chosenProductOriginalPrice) return undefined;
+  const offering = selectProductOfferingItem(offers, offeringId);
+  return alterationOf({ price: mapProductPurchaseListPrice(offering) });
 }
 
 /** What the store is told when a tariff is picked. */
@@ -45,3 +64,22 @@ export const tvChoice = (plan: Plan) => [
   setSelectedKRTVCard(cardOf(plan)),
   setPickedKRTVCardPriceAlteration({ KRTVCardPriceAlteration: alterationOf(plan) }),
 ];
+
+/** The purchase goes on with the cart as it has been read. In place of one that is gone, it makes another. */
+export function followCart(kind: PurchaseKind, cart?: Cart) {
+  void invalidateCatalogue();
+  if (!cart) dispatch(kind === 'tv' ? resetKRTVCartId() : clearShoppingCartID());
+  const {
+    offeringId: id,
+    chosenProductName: name,
+    chosenProductPrice: price,
+  } = selectCartRecap(cart);
+  if (!id) return;
+  if (kind === 'tv') {
+    dispatch(setPickedKRTV({ KRTVId: id }));
+    dispatch(setSelectedKRTVCard({ name, price }));
+  } else {
+    dispatch(setPickedTariff({ tariffId: id }));
+    dispatch(setSelectedTariffCard({ id, name, price }));
+  }
+}

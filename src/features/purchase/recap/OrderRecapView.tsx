@@ -5,6 +5,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { Colors, Images, Metrics } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { ChangedNotice } from '@/core/ui/ChangedNotice/ChangedNotice';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Heading } from '../shell/Heading';
@@ -65,6 +66,8 @@ interface OrderRecapViewProps extends Omit<SummaryPDFDocumentProps, 'getPdfDocum
   cartID: string;
   orderDetails: OrderRow[];
   completeOrder: () => void;
+  /** The last press has ordered nothing, since the order is another one than was shown. */
+  hasChanged?: boolean;
   /** What is paid, and when. */
   children: ReactNode;
 }
@@ -76,6 +79,7 @@ export const OrderRecapView = ({
   cartID,
   orderDetails,
   completeOrder,
+  hasChanged,
   children,
   ...heading
 }: OrderRecapViewProps) => (
@@ -90,6 +94,7 @@ export const OrderRecapView = ({
       ))}
       <Panel>{children}</Panel>
     </View>
+    {hasChanged && <ChangedNotice />}
     <ModalPrimaryButton
       title="intro_screen_order_price_modal_button_tile"
       onPress={completeOrder}

@@ -71,6 +71,7 @@ export function useOrderRows(recap: CartRecap, deliveryStep: number) {
     },
     delivery: {
       title: way ? Translator.translate(way) : '',
+      subTitle: recap.address && <KRGText regular>{recap.address}</KRGText>,
       icon: images.icPackage,
       onPress: () => dispatch(setStep({ step: deliveryStep })),
     },

@@ -3,10 +3,7 @@ import { mutate, startOperator, type RunningOperator } from '@/graphql/testing/r
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
-import {
-  setPickedTariffPriceAlteration,
-  setShoppingCartID,
-} from '@/core/store/slices/tariffPurchase';
+import { setShoppingCartID } from '@/core/store/slices/tariffPurchase';
 import { store } from '@/core/store/store';
 import { useCreateCart } from '@/graphql/cart/createCart';
 import { useAddPromoCart } from '@/graphql/cart/promotion';
@@ -39,7 +36,6 @@ beforeEach(async () => {
     serviceNumber: '',
   });
   store.dispatch(setShoppingCartID(cartID));
-  store.dispatch(setPickedTariffPriceAlteration({ applicationDuration: { amount: 6 } }));
 });
 
 /** The amount in the row whose title is this. */

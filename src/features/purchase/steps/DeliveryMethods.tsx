@@ -45,10 +45,10 @@ function DeliveryMethodsContent({
 
   function submit(chosen: string) {
     const values = form.getValues();
-    step.run(async () => {
-      await number.save();
-      await step.saveSimType(chosen);
-      if (chosen !== TAKEAWAY) await step.saveAddress(chosen, values);
+    step.save(async (held) => {
+      await number.save(held);
+      await step.saveSimType(held, chosen);
+      if (chosen !== TAKEAWAY) await step.saveAddress(held, chosen, values);
       dispatch(setStep({ step: 2 }));
     });
   }

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { tariffPurchaseSelector } from '@/core/store/selectors/tariffPurchase';
 import { setMethodDraft, setShoppingCartID, setStep } from '@/core/store/slices/tariffPurchase';
 import { useAddSimToCart } from '@/graphql/cart/addSim';
+import { selectCartItems } from '@/graphql/cart/cartRecap';
 import { useUpdateCartDeliveryInstructions } from '@/graphql/cart/updateDelivery';
 import { useUpdateCartRelatedParty } from '@/graphql/cart/updateRelatedParty';
 import { useUpdateCartWithSimType } from '@/graphql/cart/updateSimType';
@@ -13,10 +14,9 @@ import { getProductCharacteristicByName } from '@/graphql/model/characteristics'
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
 import { selectProductDeliveryOptions, selectProductOfferingItem } from '@/graphql/model/offerings';
 import { deliveryFormAdaptor, type ContactValues } from '../contact/contactValues';
-import { useAttempt } from '../shell/useAttempt';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
 import type { OfferSource } from './PickTariff';
-import { useCartCreation } from './useCartCreation';
+import { useStepCart, type HeldCart } from './useStepCart';
 
 /** What sets the delivery step of one tariff wizard apart from that of another. */
 export interface TariffShop {
@@ -32,8 +32,6 @@ export function useDeliveryStep({ offers, baNumber, createCart }: TariffShop) {
   const { tariffId, methodDraft, isNewSimAdded } = useAppSelector(tariffPurchaseSelector);
   const owningAccountId = useAppSelector((state) => selectLine(state, baNumber).caNumber);
   const cart = usePurchaseCart('tariff');
-  const { id: cartId, items } = cart;
-  const attempt = useAttempt();
   const addSim = useAddSimToCart();
   const simType = useUpdateCartWithSimType();
   const delivery = useUpdateCartDeliveryInstructions();
@@ -46,17 +44,21 @@ export function useDeliveryStep({ offers, baNumber, createCart }: TariffShop) {
     if (isWithdrawn) dispatch(setStep({ step: 0 }));
   }, [dispatch, isWithdrawn]);
 
-  const creation = useCartCreation(
-    cartId,
-    offering ? async () => dispatch(setShoppingCartID(await createCart())) : undefined,
-  );
+  async function begin() {
+    const id = await createCart();
+    dispatch(setShoppingCartID(id));
+    return id;
+  }
+  const { save, sources } = useStepCart(cart.id, offering ? begin : undefined);
 
-  async function saveSimType(deliveryType: string) {
-    const held = getProductCharacteristicByName(items.sim?.characteristic, 'simType')?.value;
-    const isPlastic = !items.sim || held === 'uSIM Trio';
+  async function saveSimType(held: HeldCart, deliveryType: string) {
+    const { root, sim } = selectCartItems(held);
+    const type = getProductCharacteristicByName(sim?.characteristic, 'simType')?.value;
+    const isPlastic = !sim || type === 'uSIM Trio';
     if (deliveryType !== DeliveryMethodName.TAKEAWAY && isPlastic) return;
-    const rootId = items.root?.id ?? '';
-    const simId = items.sim?.id ?? addSim.data ?? (await addSim.mutateAsync({ cartId, rootId }));
+    const cartId = held.id;
+    const rootId = root?.id ?? '';
+    const simId = sim?.id ?? (await addSim.mutateAsync({ cartId, rootId }));
     await simType.mutateAsync({
       cartId,
       firstLevelProductId: rootId,
@@ -65,8 +67,9 @@ export function useDeliveryStep({ offers, baNumber, createCart }: TariffShop) {
     });
   }
 
-  async function saveAddress(deliveryType: string, values: ContactValues) {
+  async function saveAddress(held: HeldCart, deliveryType: string, values: ContactValues) {
     const contact = deliveryFormAdaptor(values);
+    const cartId = held.id;
     await delivery.mutateAsync({ ...contact, cartId, deliveryType, baNumber, owningAccountId });
     if (isNewSimAdded) return;
     parties.mutate({
@@ -86,8 +89,8 @@ export function useDeliveryStep({ offers, baNumber, createCart }: TariffShop) {
     setMethod: (name: string) => void dispatch(setMethodDraft(name)),
     saveSimType,
     saveAddress,
-    run: attempt.run,
-    sources: [offers, creation, cart, attempt],
+    save,
+    sources: [offers, cart, ...sources],
   };
 }
 

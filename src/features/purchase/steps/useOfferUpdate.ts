@@ -1,23 +1,28 @@
+import { readCart, type Cart } from '@/graphql/cart/cart';
+import { selectCartItems } from '@/graphql/cart/cartRecap';
 import { useUpdateCartItem } from '@/graphql/cart/updateTariff';
+import { followCart } from '../plans/choice';
 import { useAttempt } from '../shell/useAttempt';
-import type { PurchaseCart } from '../shell/usePurchaseCart';
+import type { PurchaseKind } from '../shell/usePurchaseCart';
 
 /** Puts the picked offering into the cart, if there is a cart already, and then goes on. */
-export function useOfferUpdate({ id: cartId, items, recap }: PurchaseCart) {
+export function useOfferUpdate(kind: PurchaseKind, cartId: string) {
   const { mutateAsync } = useUpdateCartItem();
   const attempt = useAttempt();
-  const put = (productID: string, productPrice: number, goOn: () => void) =>
+  const put = (productID: string, productPrice: number, goOn: (cart?: Cart) => void) =>
     attempt.run(async () => {
-      if (cartId && recap.offeringId !== productID) {
+      const cart = cartId ? await readCart(cartId) : undefined;
+      if (cart) {
+        const { root, tariff } = selectCartItems(cart);
         await mutateAsync({
           cartId,
-          firstLevelProductId: items.root?.id ?? '',
-          secondLevelProductId: items.tariff?.id ?? '',
+          firstLevelProductId: root?.id ?? '',
+          secondLevelProductId: tariff?.id ?? '',
           productID,
           productPrice,
         });
-      }
-      goOn();
+      } else if (cartId) followCart(kind);
+      goOn(cart);
     });
   return { ...attempt, put };
 }

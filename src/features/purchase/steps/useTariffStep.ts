@@ -5,11 +5,12 @@ import { useTrackView } from '@/core/analytics/useTrackView';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { getSalesAgent } from '@/core/store/selectors/tariffPurchase';
+import { getSalesAgent, tariffPurchaseSelector } from '@/core/store/selectors/tariffPurchase';
 import { setStep } from '@/core/store/slices/tariffPurchase';
 import { getTariffPriceWithAlternation } from '@/graphql/model/offeringPrices';
 import { tariffChoice, type Plan } from '../plans/choice';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
+import { isDeliverySaved } from './isDeliverySaved';
 import { useOfferUpdate } from './useOfferUpdate';
 
 function useSalesAgentNotice() {
@@ -24,18 +25,19 @@ function useSalesAgentNotice() {
   }, [agent, isFocused, openModal]);
 }
 
-/** @param nextStep where a choice leads, by whether the cart already knows how the SIM comes */
+/** @param nextStep where a choice leads, by whether the cart already knows all about the SIM */
 export function useTariffStep(nextStep: (isDeliverySet: boolean) => number) {
   const dispatch = useAppDispatch();
   const cart = usePurchaseCart('tariff');
-  const update = useOfferUpdate(cart);
+  const update = useOfferUpdate('tariff', cart.id);
+  const purchase = useAppSelector(tariffPurchaseSelector);
   useTrackView('Onboarding', { pageVirtual: 'form:Step1:Subscription plans offer' });
   useSalesAgentNotice();
 
   function choose(plan: Plan) {
     tariffChoice(plan).forEach((action) => dispatch(action));
-    update.put(plan.id ?? '', getTariffPriceWithAlternation(plan.price), () =>
-      dispatch(setStep({ step: nextStep(cart.recap.isDeliverySet) })),
+    update.put(plan.id ?? '', getTariffPriceWithAlternation(plan.price), (held) =>
+      dispatch(setStep({ step: nextStep(isDeliverySaved(purchase, held)) })),
     );
   }
 

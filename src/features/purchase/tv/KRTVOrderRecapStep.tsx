@@ -1,13 +1,13 @@
 import { crowns } from '@/core/format/crowns';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { getSelectedKRTVCardPriceAlteration } from '@/core/store/selectors/krtvPurchase';
+import { useAppDispatch } from '@/core/store/hooks';
 import { setKRTVStep } from '@/core/store/slices/krtvPurchase';
 import { Images } from '@/core/theme';
 import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
 import { useProductOfferingQualificationForKRTVQuery } from '@/graphql/offers/productOfferingQualification';
 import { Translator } from '@/packages/foundation/services/translator';
+import { findAlteration } from '../plans/choice';
 import { OrderRecapView } from '../recap/OrderRecapView';
 import { MonthlyPrice } from '../recap/orderRows';
 import { PaymentBlock } from '../recap/PaymentBlock';
@@ -19,10 +19,11 @@ import { VoucherRows } from '../voucher/VoucherRows';
 export function KRTVOrderRecapStep() {
   const dispatch = useAppDispatch();
   const { openModal } = useModalOpener();
-  const alteration = useAppSelector(getSelectedKRTVCardPriceAlteration);
-  const offers = useProductOfferingQualificationForKRTVQuery().productOfferingList ?? [];
+  const offers = useProductOfferingQualificationForKRTVQuery();
   const cart = usePurchaseCart('tv');
   const { recap } = cart;
+  const plans = offers.productOfferingList ?? [];
+  const alteration = findAlteration(plans, recap);
   const row = {
     title: recap.chosenProductName,
     subTitle: (
@@ -33,12 +34,12 @@ export function KRTVOrderRecapStep() {
       />
     ),
     icon: Images.ic_krtv,
-    onPress: offers.length > 1 ? () => dispatch(setKRTVStep({ KRTVStep: 0 })) : undefined,
+    onPress: plans.length > 1 ? () => dispatch(setKRTVStep({ KRTVStep: 0 })) : undefined,
   };
 
   return (
     <OrderRecapView
-      sources={[toBeOrdered(cart)]}
+      sources={[toBeOrdered(cart), offers]}
       cartID={cart.id}
       title="krtv_order_recap_header_headline"
       subTitle="krtv_order_recap_header_sub_headline"

@@ -26,10 +26,9 @@ import { useContactForm } from '../contact/useContactForm';
 import { layout } from '../shell/layout';
 import { LegalText } from '../shell/LegalText';
 import { Step } from '../shell/Step';
-import { useAttempt } from '../shell/useAttempt';
 import { useBuyer } from '../shell/useBuyer';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
-import { useCartCreation } from '../steps/useCartCreation';
+import { useStepCart } from '../steps/useStepCart';
 
 interface KRTVTermsToggleProps {
   /** Whether the terms are accepted. */
@@ -111,7 +110,6 @@ export function KRTVResidenceStep() {
   const createCart = useCreateKRTVCart();
   const delivery = useUpdateCartDeliveryInstructions();
   const residence = useUpdateCartResidencyRelatedParty();
-  const attempt = useAttempt();
 
   const isFocused = useIsFocused();
   const readAgain = useEffectEvent(() => cart.content && void cart.refetch());
@@ -119,14 +117,16 @@ export function KRTVResidenceStep() {
     if (isFocused) readAgain();
   }, [isFocused]);
 
-  const creation = useCartCreation(cart.id, async () => {
+  const { save, sources } = useStepCart(cart.id, async () => {
     const request = { baNumber, oaNumber: owningAccountId, krtvID: KRTVId };
-    dispatch(setKRTVCartId({ KRTVCartId: await createCart.mutateAsync(request) }));
+    const id = await createCart.mutateAsync(request);
+    dispatch(setKRTVCartId({ KRTVCartId: id }));
+    return id;
   });
 
   const submit = (values: ContactValues) =>
-    attempt.run(async () => {
-      const contact = { ...deliveryFormAdaptor(values), cartId: cart.id };
+    save(async ({ id: cartId }) => {
+      const contact = { ...deliveryFormAdaptor(values), cartId };
       const deliveryType = DeliveryMethodName.TAKEAWAY;
       await delivery.mutateAsync({ ...contact, deliveryType, baNumber, owningAccountId });
       if (contact.phone !== customer.phone) {
@@ -141,7 +141,7 @@ export function KRTVResidenceStep() {
     });
 
   return (
-    <Step sources={[creation, cart, customer, attempt]}>
+    <Step sources={[cart, customer, ...sources]}>
       <ResidenceForm
         start={
           contactDraft ?? getKRTVDefaultValues(cart.content, customer.phone ?? userPhone ?? '')

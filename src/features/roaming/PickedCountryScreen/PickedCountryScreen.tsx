@@ -18,7 +18,11 @@ function PickedCountry({ country }: { country: Country }) {
   const activeAddonsInRegion = useActiveAddonsInRegion(country.code);
   const source = country.image ? { uri: country.image } : Images.addonsBanner;
   const buy = (AddOnsProduct: RoamingOffer) =>
-    navigationAdapter.navigate('AddOnsBuyActiveScreen', { AddOnsProduct, rootId });
+    navigationAdapter.navigate('AddOnsBuyActiveScreen', {
+      AddOnsProduct,
+      rootId,
+      countryCode: country.code,
+    });
 
   if (isError && !isLoading) return <RoamingError onRetry={tryAgain} />;
   return (

@@ -1,4 +1,5 @@
 import type { ProductOffering } from '@/graphql/generated/schema';
+import { selectProductOfferingPrice } from '@/graphql/model/offerings';
 import { AddonFacts } from '../addons/addonFacts';
 
 interface OfferFeature {
@@ -47,7 +48,7 @@ function mapRoamingOffer(offering: ProductOffering): RoamingOffer {
   return {
     id,
     name: offering.name ?? '',
-    price: offering.productOfferingPrice?.[0]?.price?.taxIncludedAmount ?? {},
+    price: selectProductOfferingPrice(offering) ?? {},
     paymentPeriod: read(PERIOD),
     region: read(AddonFacts.ZONE),
     icon,

@@ -7,7 +7,7 @@ import {
 import { useGetCountryRegions } from '@/graphql/roaming/countryRegions';
 import { useRoamingAddons } from '../addons/useRoamingAddons';
 import { useRoamingLine } from '../RoamingLine';
-import { mapPickedCountryRoamingData } from './roamingOffers';
+import { mapPickedCountryRoamingData, type RoamingOffer } from './roamingOffers';
 
 /** What the digital subscription can buy for a country; nothing for a customer without one. */
 export function useGetPickedCountryRoamingData(countryCode: string) {
@@ -32,7 +32,15 @@ export function useGetPickedCountryRoamingData(countryCode: string) {
     isLoading: isLoading || qualification.isFetching || (isError && isFetching),
     isError,
     tryAgain: refetch,
+    hasPrice: qualification.hasPrice,
   };
+}
+
+/** An offer with the price that it has by now; `hasPrice` makes sure of it. Nothing if it is sold no more. */
+export function useCurrentOffer(opened: RoamingOffer, countryCode: string) {
+  const { data, isLoading, isError, hasPrice } = useGetPickedCountryRoamingData(countryCode);
+  const current = data.addons.find(({ id }) => id === opened.id);
+  return { offer: current ?? (isLoading || isError ? opened : undefined), hasPrice };
 }
 
 /** The add-ons of the customer that hold in a country. */

@@ -18,6 +18,7 @@ import {
 import { mergeSources } from '@/graphql/client/mergeSources';
 import { useCreateProductOrderAddOns } from '@/graphql/orders/addOnOrder';
 import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
+import { useCurrentOffer } from '../PickedCountryScreen/usePickedCountry';
 import { useRoamingLine } from '../RoamingLine';
 import { formatTotal, totalOf } from './pieces';
 import { useFinishPurchase, type Line } from './useFinishPurchase';
@@ -41,7 +42,8 @@ interface PaymentProps extends ModalParams<Name> {
 }
 
 function Payment({
-  addOnsProduct: offer,
+  addOnsProduct,
+  countryCode,
   rootId,
   pieces,
   line,
@@ -51,6 +53,7 @@ function Payment({
   // The payment page saves its card, which must not bring the question back.
   const [{ card, hasStoredCard }] = useState(stored);
   const [road, setRoad] = useState<'savedCard' | 'page' | undefined>(card ? undefined : 'page');
+  const { offer = addOnsProduct, hasPrice } = useCurrentOffer(addOnsProduct, countryCode);
   const order = useCreateProductOrderAddOns();
   const finish = useFinishPurchase(line, closeModal);
 
@@ -67,6 +70,7 @@ function Payment({
         terms: road,
         isReported: true,
       },
+      isAsShown: () => hasPrice(offer.id, offer.price.value),
       send: () =>
         order
           .mutateAsync({
@@ -92,6 +96,7 @@ function Payment({
         }}
         request={request}
         onSuccess={finish}
+        onReview={card && (() => setRoad(undefined))}
         onClose={closeModal}
       />
     );

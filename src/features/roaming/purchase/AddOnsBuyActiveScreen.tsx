@@ -9,13 +9,20 @@ import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { KRWheelSelector } from '@/packages/foundation/components/KRWheelSelector/KRWheelSelector';
 import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
+import { useCurrentOffer } from '../PickedCountryScreen/usePickedCountry';
 import { RoamingError, RoamingFrame, RoamingPage } from '../RoamingFrame';
 import { RoamingLine } from '../RoamingLine';
 import { formatTotal, setUpWheel } from './pieces';
 
 const sentenceByLine = (text: string) => text.replace(/\.\s+/g, '.\n');
 
-function Offer({ offer, rootId }: { offer: RoamingOffer; rootId: string }) {
+interface OfferProps {
+  offer: RoamingOffer;
+  rootId: string;
+  countryCode: string;
+}
+
+function Offer({ offer, rootId, countryCode }: OfferProps) {
   const { entries, firstIndex } = useMemo(() => setUpWheel(offer), [offer]);
   const [chosen, setChosen] = useState(entries[firstIndex]);
   const pieces = chosen && Number(chosen.value);
@@ -57,7 +64,12 @@ function Offer({ offer, rootId }: { offer: RoamingOffer; rootId: string }) {
       <ModalPrimaryButton
         title="addOns_buy_active_btn"
         onPress={() =>
-          openModal(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, { addOnsProduct: offer, rootId, pieces })
+          openModal(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, {
+            addOnsProduct: offer,
+            rootId,
+            countryCode,
+            pieces,
+          })
         }
         style={styles.buy}
       />
@@ -65,10 +77,15 @@ function Offer({ offer, rootId }: { offer: RoamingOffer; rootId: string }) {
   );
 }
 
+function CurrentOffer({ offer: opened, ...props }: OfferProps) {
+  const { offer } = useCurrentOffer(opened, props.countryCode);
+  return offer ? <Offer key={offer.id} offer={offer} {...props} /> : <RoamingError />;
+}
+
 export default function AddOnsBuyActiveScreen() {
-  const { AddOnsProduct: offer, rootId } = useRouteParams('AddOnsBuyActiveScreen');
-  return offer && rootId ? (
-    <Offer key={offer.id} offer={offer} rootId={rootId} />
+  const { AddOnsProduct: offer, rootId, countryCode } = useRouteParams('AddOnsBuyActiveScreen');
+  return offer && rootId && countryCode ? (
+    <CurrentOffer offer={offer} rootId={rootId} countryCode={countryCode} />
   ) : (
     <RoamingError />
   );

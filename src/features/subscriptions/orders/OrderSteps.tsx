@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
+import { ChangedNotice } from '@/core/ui/ChangedNotice/ChangedNotice';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { LoadingView } from '@/core/ui/QueryView/stateViews';
 import { isSetback, PaymentPage, Setback } from '@/features/payments';
@@ -67,7 +68,8 @@ export function OrderSteps({
     if (transaction.stage === 'done') return success;
     if (transaction.stage === 'busy') return <Waiting />;
     if (transaction.stage === 'page') return <PaymentPage transaction={transaction} />;
-    if (isSetback(transaction.stage)) {
+    const hasChanged = transaction.stage === 'changed';
+    if (isSetback(transaction.stage) && !hasChanged) {
       return (
         <Setback
           transaction={transaction}
@@ -79,6 +81,7 @@ export function OrderSteps({
     }
     return (
       <WhenReady data={data} failure={dataFailure}>
+        {hasChanged && <ChangedNotice />}
         {order.isError ? (
           <ModalResultView isError {...failure} onTryAgain={onTryAgain} />
         ) : (

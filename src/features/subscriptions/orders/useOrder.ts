@@ -10,12 +10,14 @@ import {
   type Intent,
   type OrderAnswer,
   type Reply,
+  type Request,
   type TransactionControls,
 } from '@/features/payments';
 import type { Readiness } from '@/graphql/client/mergeStates';
 
 interface Order<Variables, Answer> {
   intent: Pick<Intent, 'kind' | 'offeringId' | 'name'>;
+  isAsShown?: Request['isAsShown'];
   mutation: { mutateAsync: (variables: Variables) => Promise<Answer> };
   /** Without them it fails unsent. */
   variables?: NoInfer<Variables> & Record<'baNumber' | 'serviceNumber', string>;
@@ -35,6 +37,7 @@ export const ifComplete = <Ids extends Record<string, string>>(ids: Ids) =>
 /** An order on a subscription or its SIM card, on its way through the gate. */
 export function useOrder<Variables, Answer extends object>({
   intent,
+  isAsShown,
   mutation,
   variables,
   place,
@@ -50,11 +53,12 @@ export function useOrder<Variables, Answer extends object>({
       const { baNumber, serviceNumber } = variables;
       transaction.begin({
         intent: { ...intent, baNumber, serviceNumber },
+        isAsShown,
         send: async () => readReply(await mutation.mutateAsync(variables)),
       });
     },
     transaction,
-    isIdle: stage === 'idle' && !isIncomplete,
+    isIdle: (stage === 'idle' || stage === 'changed') && !isIncomplete,
     isError: stage === 'failed' || isIncomplete,
     isIncomplete,
     isSuccess: stage === 'done',

@@ -27,12 +27,11 @@ function ChangeSubscriptionModal({
   const present = selectDeletedTariff(line.tree);
   const [selectedId = present.deleteL2ProductOfferingId, setSelectedId] = useState<string>();
   const picked = selectProductOfferingItem(offers.productOfferingList, selectedId);
-  const flow = selectPurchaseFlow(
-    line.activeTariff,
-    selectProductOfferingPrice(picked)?.value ?? 0,
-  );
+  const price = selectProductOfferingPrice(picked)?.value;
+  const flow = selectPurchaseFlow(line.activeTariff, price ?? 0);
   const order = useOrder({
     intent: { kind: 'change', offeringId: selectedId, name: picked?.name ?? '' },
+    isAsShown: () => offers.hasPrice(selectedId, price),
     mutation: useChangeProduct(),
     variables: flow && ifComplete({ ...line.root, ...present, newProductOfferingId: selectedId }),
   });

@@ -27,13 +27,18 @@ function RenewPlanModal({ openModalParams, closeModal }: ModalBodyProps<ModalEnu
   const proposed = selectLastSuspendedSubscription(plans, line.tree?.products?.[0]) ?? plans?.[0];
   const [selectedId = proposed?.productOffering?.id ?? '', setSelectedId] = useState<string>();
   const [renewal, setRenewal] = useState<Renewal>();
-  if (renewal) return <RenewalOrder {...renewal} onClose={closeModal} />;
+  if (renewal) {
+    return (
+      <RenewalOrder {...renewal} onReview={() => setRenewal(undefined)} onClose={closeModal} />
+    );
+  }
   if (line.isRunning) return <NothingToOrder reason="running" onClose={closeModal} />;
 
   const variables = ifComplete({ ...line.root, addProductOfferingId: selectedId });
   const plan = selectProductOfferingItem(plans, selectedId);
   const planName = plan?.name ?? '';
   const amount = selectProductOfferingPrice(plan)?.value ?? undefined;
+  const isAsShown = () => offers.hasPrice(selectedId, amount);
   return (
     <WhenReady data={mergeStates(line, offers)}>
       <Illustrated image={icBraceletOn}>
@@ -52,7 +57,7 @@ function RenewPlanModal({ openModalParams, closeModal }: ModalBodyProps<ModalEnu
       <ModalPrimaryButton
         title="subscription_renew_modal_title"
         disabled={!variables}
-        onPress={guard(() => setRenewal(variables && { variables, planName, amount }))}
+        onPress={guard(() => setRenewal(variables && { variables, planName, amount, isAsShown }))}
         testKey="PlanSelection-Btn"
       />
     </WhenReady>

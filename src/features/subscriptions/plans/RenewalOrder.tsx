@@ -9,6 +9,7 @@ import { useOutageGuard } from '../orders/useOrder';
 export interface Renewal {
   planName: string;
   amount?: number;
+  isAsShown: Request['isAsShown'];
   variables: Record<
     'baNumber' | 'serviceNumber' | 'level1ProductInstanceID' | 'addProductOfferingId',
     string
@@ -27,14 +28,17 @@ const failure = {
 export function RenewalOrder({
   planName,
   amount,
+  isAsShown,
   variables,
+  onReview,
   onClose,
-}: Renewal & { onClose: () => void }) {
+}: Renewal & { onReview: () => void; onClose: () => void }) {
   const renew = useRenewSubscription();
   const [isTaken, setIsTaken] = useState(false);
   const { baNumber, serviceNumber, addProductOfferingId: offeringId } = variables;
   const request: Request = {
     intent: { kind: 'renewal', baNumber, serviceNumber, offeringId, amount },
+    isAsShown,
     send: async () => readOrderReply(await renew.mutateAsync(variables)),
     refresh: () => invalidateOrderedLine(variables),
   };
@@ -53,6 +57,7 @@ export function RenewalOrder({
       request={request}
       guard={guard}
       onSuccess={(wasOnPage) => setIsTaken(!wasOnPage)}
+      onReview={onReview}
       onClose={onClose}
     />
   );

@@ -46,20 +46,22 @@ function Address({ step: { cart, method }, onBack, onSubmit }: AddressProps) {
 export function DeliveryMethods() {
   const dispatch = useAppDispatch();
   const { openModal } = useModalOpener();
-  const { isNewSimAdded } = useAppSelector(tariffPurchaseSelector);
+  const { isNewSim, isNewSimAdded } = useAppSelector(tariffPurchaseSelector);
   const step = useDeliveryStep(useNewCustomerShop());
   const { method } = step;
   const [showsAddress, setShowsAddress] = useState(false);
 
-  const asksForNumber = Boolean(step.cart.content) && !isNewSimAdded;
+  // A cart that was made anew does not know yet of a number that is to be moved here.
+  const lacksNumber = !isNewSim && !step.cart.recap.numberTransferDate;
+  const asksForNumber = Boolean(step.cart.content) && (!isNewSimAdded || lacksNumber);
   useEffect(() => {
     if (asksForNumber) openModal(ModalEnum.NEW_SIM);
   }, [asksForNumber, openModal]);
 
   const submit = (values?: ContactValues) =>
-    step.run(async () => {
-      await step.saveSimType(method);
-      if (values) await step.saveAddress(method, values);
+    step.save(async (held) => {
+      await step.saveSimType(held, method);
+      if (values) await step.saveAddress(held, method, values);
       dispatch(setStep({ step: 3 }));
     });
 

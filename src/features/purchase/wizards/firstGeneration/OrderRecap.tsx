@@ -15,12 +15,14 @@ import { Translator } from '@/packages/foundation/services/translator';
 import { useCompletion } from '../../checkout/useCompletion';
 import { segmentOf } from '../../contact/SelfEmployedToggle';
 import { PortInCalendarShimmer } from '../../number/PortInDateCalendar';
+import { findAlteration } from '../../plans/choice';
 import { OrderRecapView } from '../../recap/OrderRecapView';
 import { useOrderRows } from '../../recap/orderRows';
 import { SummaryPriceCard } from '../../recap/SummaryPriceCard';
 import { promotionLength } from '../../recap/priceTexts';
 import { useBuyer } from '../../shell/useBuyer';
 import { toBeOrdered, usePurchaseCart } from '../../shell/usePurchaseCart';
+import { useNewCustomerShop } from '../../steps/useNewCustomerShop';
 import { DiscountVoucher, OrderVoucher, useVoucher } from '../../voucher/VoucherRows';
 
 const translate = (key: string) => Translator.translate(key);
@@ -39,13 +41,15 @@ function useWasCardCheckedToday(baNumber: string) {
 
 export function OrderRecap() {
   const { icSim, icPayG } = useThemeImages();
-  const { isSelfEmployed, priceAlteration } = useAppSelector(tariffPurchaseSelector);
+  const { isSelfEmployed } = useAppSelector(tariffPurchaseSelector);
   const { baNumber } = useBuyer();
   const cart = usePurchaseCart('tariff');
+  const { offers } = useNewCustomerShop();
+  const priceAlteration = findAlteration(offers.productOfferingList, cart.recap);
   const { chosenProductPrice, chosenProductOriginalPrice, promotionId } = cart.recap;
   const { voucher, takesCodes, open } = useVoucher(cart);
   const rows = useOrderRows(cart.recap, 2);
-  const { complete, hasCard, sources } = useCompletion(cart, baNumber);
+  const { complete, hasCard, hasChanged, sources } = useCompletion(cart, baNumber);
   const isRefunded = useWasCardCheckedToday(baNumber) && !hasCard;
 
   useTrackView('Onboarding', {
@@ -57,7 +61,7 @@ export function OrderRecap() {
 
   return (
     <OrderRecapView
-      sources={[toBeOrdered(cart), ...sources]}
+      sources={[toBeOrdered(cart), offers, ...sources]}
       loader={<PortInCalendarShimmer />}
       cartID={cart.id}
       title="intro_screen_order_recap_title"
@@ -68,6 +72,7 @@ export function OrderRecap() {
         { ...rows.number, icon: icPayG },
       ]}
       completeOrder={complete}
+      hasChanged={hasChanged}
     >
       <KRGText i18nKey="intro_screen_order_price_modal_tile" h4 bold role="heading" />
       {voucher !== undefined && (

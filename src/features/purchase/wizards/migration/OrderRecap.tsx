@@ -1,7 +1,6 @@
 import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
-import { useAppSelector } from '@/core/store/hooks';
-import { getSelectedTariffCardPriceAlteration } from '@/core/store/selectors/tariffPurchase';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { termsOf } from '@/graphql/cart/cartTerms';
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
 import {
   productOrderPreviewMapper,
@@ -11,20 +10,20 @@ import { useGetResource } from '@/graphql/resources/simResource';
 import { TMF639SIMType } from '@/graphql/schema/enumerations';
 import { useCompletion } from '../../checkout/useCompletion';
 import { getCharacteristics } from '../../number/portIn';
+import { findAlteration } from '../../plans/choice';
 import { OrderRecapView } from '../../recap/OrderRecapView';
 import { useOrderRows } from '../../recap/orderRows';
 import { PaymentBlock } from '../../recap/PaymentBlock';
 import { eSimTexts, simTexts } from '../../recap/priceTexts';
 import { usePurchaseCart } from '../../shell/usePurchaseCart';
-import { useMigratedLine } from './useMigration';
+import { useGetProductOfferingForMigration } from './useMigration';
 
 export function OrderRecap() {
-  const { serviceNumber, baNumber } = useMigratedLine();
-  const alteration = useAppSelector(getSelectedTariffCardPriceAlteration);
+  const { serviceNumber, baNumber, offers } = useGetProductOfferingForMigration();
   const cart = usePurchaseCart('tariff');
-  const preview = useGetPreviewProductOrderQuery(cart.id, baNumber);
+  const preview = useGetPreviewProductOrderQuery(cart.id, baNumber, termsOf(cart.content));
   const sim = useGetResource({ msisdn: serviceNumber });
-  const { complete, hasCard, sources } = useCompletion(cart, baNumber);
+  const { complete, hasCard, hasChanged, sources } = useCompletion(cart, baNumber);
 
   const {
     currentPrice: chosenProductPrice,
@@ -47,13 +46,18 @@ export function OrderRecap() {
 
   return (
     <OrderRecapView
-      sources={[cart, preview, sim, ...sources]}
+      sources={[cart, preview, offers, sim, ...sources]}
       cartID={cart.id}
       orderDetails={broughtNumber || serviceNumber ? [rows.tariff, number] : [rows.tariff]}
       completeOrder={complete}
+      hasChanged={hasChanged}
     >
       <PaymentBlock
-        prices={{ chosenProductPrice, chosenProductOriginalPrice, alteration }}
+        prices={{
+          chosenProductPrice,
+          chosenProductOriginalPrice,
+          alteration: findAlteration(offers.productOfferingList, cart.recap),
+        }}
         texts={verifiesCard ? simTexts : { ...eSimTexts, firstPayment }}
         verifiesCard={verifiesCard}
         numberTransferDate={cart.recap.numberTransferDate}

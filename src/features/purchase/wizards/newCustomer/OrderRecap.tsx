@@ -1,21 +1,21 @@
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
-import { useAppSelector } from '@/core/store/hooks';
-import { getSelectedTariffCardPriceAlteration } from '@/core/store/selectors/tariffPurchase';
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
 import { useBankCardQuery } from '@/graphql/payments/bankCard';
+import { findAlteration } from '../../plans/choice';
 import { OrderRecapView } from '../../recap/OrderRecapView';
 import { useOrderRows } from '../../recap/orderRows';
 import { PaymentBlock } from '../../recap/PaymentBlock';
 import { eSimTexts, simTexts } from '../../recap/priceTexts';
 import { useBuyer } from '../../shell/useBuyer';
 import { toBeOrdered, usePurchaseCart } from '../../shell/usePurchaseCart';
+import { useNewCustomerShop } from '../../steps/useNewCustomerShop';
 import { VoucherRows } from '../../voucher/VoucherRows';
 
 export function OrderRecap() {
   const { openModal } = useModalOpener();
   const { baNumber } = useBuyer();
-  const alteration = useAppSelector(getSelectedTariffCardPriceAlteration);
+  const { offers } = useNewCustomerShop();
   const cart = usePurchaseCart('tariff');
   const savedCard = useBankCardQuery(baNumber);
   const { recap } = cart;
@@ -24,7 +24,7 @@ export function OrderRecap() {
 
   return (
     <OrderRecapView
-      sources={[toBeOrdered(cart), savedCard]}
+      sources={[toBeOrdered(cart), offers, savedCard]}
       cartID={cart.id}
       orderDetails={[rows.tariff, rows.number, rows.delivery]}
       completeOrder={() =>
@@ -32,7 +32,7 @@ export function OrderRecap() {
       }
     >
       <PaymentBlock
-        prices={{ ...recap, alteration }}
+        prices={{ ...recap, alteration: findAlteration(offers.productOfferingList, recap) }}
         texts={isPhysicalSimType ? simTexts : eSimTexts}
         verifiesCard={isPhysicalSimType}
         numberTransferDate={recap.numberTransferDate}
