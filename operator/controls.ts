@@ -2,6 +2,7 @@ import { json, readJson, refuse } from './http/messages';
 import type { Service } from './http/routes';
 import { isOrdered, promotions } from './state/carts';
 import { isOffering, setPrice } from './state/catalogue';
+import type { Person } from './state/customer';
 import { readFault } from './state/faults';
 import { type Operator, resetCustomer, resetOperator } from './state/operator';
 
@@ -43,6 +44,19 @@ export const controls = (operator: Operator): Service => ({
         for (const { tasks } of operator.customers) {
           for (const task of tasks) task.due -= Number(seconds) * 1000;
         }
+        return json({});
+      },
+    },
+    {
+      method: 'POST',
+      path: '/operator/expire',
+      operation: 'expire',
+      answer: (request) => {
+        const { customer, remembered } = readJson(request);
+        const isMeant = ({ person }: { person?: Person }) =>
+          customer === undefined || person?.email === customer;
+        operator.tokens.access.revokeAll(isMeant);
+        if (remembered === true) operator.tokens.session.revokeAll(isMeant);
         return json({});
       },
     },

@@ -302,7 +302,7 @@ describe.each<Ending>(['logout', 'lock', '401', 'restart'])('after a %s', (endin
     const found = await traces();
     expect(store.getState().currentAccount.id).toBe(`${EVA} ${isFinal ? 'home' : 'firm'}`);
     expect(belongings.filter((slice) => found.includes(slice))).toHaveLength(isFinal ? 1 : 3);
-    expect(found.includes('screens')).toBe(ending === 'lock');
+    expect(found.includes('screens')).toBe(ending === 'lock' || ending === '401');
     expect(found).not.toContain('cache');
   });
 

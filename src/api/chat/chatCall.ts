@@ -4,6 +4,7 @@ import { getBuildUrl, getBuildValue } from '@/platform/buildConfiguration';
 import { NativeNetworkClient } from '@/platform/preNetwork';
 import { whenCookiesAreBack } from '@/platform/webViewCookies';
 import { sendRequest } from '../gateway/httpClient';
+import { withToken } from '../gateway/withToken';
 
 export const CHAT_URL = `${getBuildUrl('wscBaseUrl') ?? ''}/pimo`;
 export const CONVERSATIONS_URL = `${CHAT_URL}/api-qma/conversations`;
@@ -30,6 +31,6 @@ export async function chatCall({ method, url, data, whenEmpty }: ChatCall): Prom
       : NativeNetworkClient.makePostRequest(url, data ? JSON.stringify(data) : ''));
     return { status: answer.status, data: answer.data ? JSON.parse(answer.data) : whenEmpty };
   }
-  const answer = await sendRequest({ method, url, data });
+  const answer = await withToken(() => sendRequest({ method, url, data }));
   return { status: answer.status, data: answer.data || whenEmpty };
 }

@@ -1,6 +1,11 @@
+import type { AxiosRequestConfig } from 'axios';
+
+import { CMS_ENDPOINT } from '@/core/remoteConfig/appConfiguration';
+import { LOGIN_URLS } from './endpoints';
 import { getCustomHeaders, type ExtraHeaders } from './headers';
 import { sendRequest } from './httpClient';
 import { getUrl } from './url';
+import { withToken } from './withToken';
 
 interface ApiCall {
   url: string;
@@ -18,39 +23,35 @@ export const encodeForm = (fields: FormFields) =>
     .map((field) => field.map(encodeURIComponent).join('='))
     .join('&');
 
+/** A refused login is the login's own business, and the configuration has credentials of its own. */
+const shouldRedirectToLogin = (url: string) =>
+  ![...LOGIN_URLS, CMS_ENDPOINT].some((part) => url.includes(part));
+
+function send<Data>(url: string, headers: ExtraHeaders | undefined, request?: AxiosRequestConfig) {
+  const sendOnce = () =>
+    sendRequest<Data>({ ...request, url: getUrl(url), headers: getCustomHeaders(headers) });
+  return shouldRedirectToLogin(url) ? withToken(sendOnce) : sendOnce();
+}
+
 /** The calls to the operator's gateway, each with the standard headers of its moment. */
 export const BGWApiCall = {
-  get: <Data>({ url, params, headers }: ApiCall) =>
-    sendRequest<Data>({ url: getUrl(url), params, headers: getCustomHeaders(headers) }),
+  get: <Data>({ url, params, headers }: ApiCall) => send<Data>(url, headers, { params }),
 
   post: <Data>({ url, headers, body, sensitive }: ApiCall) =>
-    sendRequest<Data>({
-      method: 'post',
-      url: getUrl(url),
-      headers: getCustomHeaders({
-        ...headers,
-        'Content-Type': headers?.['Content-Type'] ?? 'application/json',
-      }),
-      data: body,
-      sensitive,
-    }),
+    send<Data>(
+      url,
+      { ...headers, 'Content-Type': headers?.['Content-Type'] ?? 'application/json' },
+      { method: 'post', data: body, sensitive },
+    ),
 
   patch: <Data>({ url, headers, body, sensitive }: ApiCall) =>
-    sendRequest<Data>({
-      method: 'patch',
-      url: getUrl(url),
-      headers: getCustomHeaders({ ...headers, 'Content-Type': 'application/json-patch+json' }),
-      data: body,
-      sensitive,
-    }),
+    send<Data>(
+      url,
+      { ...headers, 'Content-Type': 'application/json-patch+json' },
+      { method: 'patch', data: body, sensitive },
+    ),
 
   /** Sends the fields of a form. The caller's headers say that it is one. */
   authorize: <Data>({ url, headers, body, sensitive }: ApiCall) =>
-    sendRequest<Data>({
-      method: 'post',
-      url: getUrl(url),
-      headers: getCustomHeaders(headers),
-      data: encodeForm(body as FormFields),
-      sensitive,
-    }),
+    send<Data>(url, headers, { method: 'post', data: encodeForm(body as FormFields), sensitive }),
 };

@@ -1,6 +1,5 @@
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { loginHolder } from '@/core/session/loginEnd';
-import { UserAssetType } from '@/core/session/userModel';
 import { removeUser, saveUser, setIsSigningOut } from '@/core/store/slices/login';
 import { changeData } from '@/core/store/slices/developerSettings';
 import { store } from '@/core/store/store';
@@ -127,27 +126,6 @@ describe('a refused call', () => {
       store.dispatch(setIsSigningOut(false));
     },
   );
-
-  it('asks for no second login when the first has not helped', async () => {
-    const gold = { id: '', entityType: 'session', assetType: UserAssetType.GOLD_MFA_KRID };
-    const logIn = () =>
-      store.dispatch(saveUser({ ...user, user_info: { ...user.user_info, userAssets: [gold] } }));
-    const call = () => BGWApiCall.get({ url: '/a' }).catch(() => undefined);
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
-    answer(401);
-
-    logIn();
-    await call();
-    logIn();
-    await call();
-    expect(reset).toHaveBeenCalledTimes(1);
-    expect(store.getState().login.data).not.toBeNull();
-
-    clock.mockReturnValue(Date.now() + 60_000);
-    await call();
-    expect(reset).toHaveBeenCalledTimes(2);
-    clock.mockRestore();
-  });
 
   it('reaches its caller as it is while there is no navigation yet', async () => {
     navigationAdapter.navigator = null;

@@ -2,7 +2,6 @@ import type { AxiosInstance, AxiosRequestConfig } from 'axios';
 import { Platform } from 'react-native';
 
 import { watchLogin } from '@/core/session/loginEnd';
-import { _apiConfig } from './credentials';
 import { errorInterceptor, successInterceptor } from './interceptors';
 import { GATEWAY_TIME_LIMIT } from './timeLimit';
 
@@ -11,8 +10,6 @@ declare module 'axios' {
     /** The body is nobody's business, not even the log's. */
     sensitive?: boolean;
     loginGoesOn?: () => boolean;
-    /** The credential that the app held when the call was made. */
-    madeWith?: string;
   }
 }
 
@@ -39,6 +36,6 @@ function getHttpClient() {
 }
 
 export async function sendRequest<Data = unknown>(request: AxiosRequestConfig) {
-  const login = { loginGoesOn: watchLogin(), madeWith: _apiConfig.accessToken };
-  return (await getHttpClient()).request<Data>({ ...request, ...login });
+  const loginGoesOn = watchLogin();
+  return (await getHttpClient()).request<Data>({ ...request, loginGoesOn });
 }

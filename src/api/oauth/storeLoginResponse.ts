@@ -5,7 +5,8 @@ import { configure } from '../gateway/credentials';
 /** Makes the answer of a login the credential of every later call; dispatch the result to keep it. */
 export function storeLoginResponse(response?: TokenResponse) {
   if (response?.access_token && response.token_type) {
-    configure(response.access_token, response.token_type);
+    const { access_token, token_type, expires_in } = response;
+    configure(access_token, token_type, Number(expires_in) || undefined);
   }
   return saveUser(response);
 }

@@ -26,7 +26,7 @@ function comeBack(left: ReturnType<typeof readClocks>) {
   if (!isLoggedIn || (seconds <= MAX_SECONDS_AWAY && !isSetBack)) return;
 
   LoggerManager.debug('useLogoutWhenAppInactive', 'deleting user');
-  void endLogin('lock');
+  void endLogin('lapse');
   returnToLogin();
 }
 

@@ -16,6 +16,7 @@ import { loginHolder } from '@/core/session/loginEnd';
 import { persistor, store } from '@/core/store/store';
 import { getThemeColors } from '@/core/theme';
 import { endLogin } from '@/features/login/endLogin';
+import { renewToken } from '@/features/login/renewToken';
 import { queryClient } from '@/graphql/client/queryClient';
 import { AnalyticsManager } from '@/packages/foundation/analytics/analyticsManager';
 import { AllowFontScalingContext, ThemeProvider } from '@/packages/foundation/themes';
@@ -27,6 +28,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 connectRemoteConfig({ queryClient, fetchConfiguration: fetchCMSConfig });
 loginHolder.lapse = () => void endLogin('lapse');
+loginHolder.renewToken = renewToken;
 
 function Root({ displayOption }: { displayOption: 'auto' | 'light' | 'dark' }) {
   const systemScheme = useColorScheme() ?? 'light';

@@ -138,7 +138,7 @@ test('a payment page that the end of a login has closed comes back with the cust
   await topUp.go();
   await see('page: pay');
   const login = store.getState().login.data!;
-  await act(() => endLogin('lock'));
+  await act(() => endLogin('lapse'));
   await waitFor(() => expect(isShown('page: pay')).toBe(false));
 
   act(() => beginLogin(login));

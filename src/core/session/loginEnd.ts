@@ -29,5 +29,9 @@ export function announceLoginEnd() {
   [...listeners].forEach((listener) => listener());
 }
 
-/** The layers below the login feature end a login through this; the shell fills it. */
-export const loginHolder = { lapse: (): void => undefined };
+/** The layers below the login feature reach it through this; the shell fills it. */
+export const loginHolder = {
+  lapse: (): void => undefined,
+  /** Tells whether the gateway has given a new token. */
+  renewToken: async (): Promise<boolean> => false,
+};

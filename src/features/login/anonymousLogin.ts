@@ -1,11 +1,7 @@
 import { anonymousAuthentication } from '@/api/oauth/grants';
 import { storeLoginResponse } from '@/api/oauth/storeLoginResponse';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
-import {
-  selectIsAccessTokenValid,
-  selectIsLoggedIn,
-  selectUserInfoData,
-} from '@/core/session/loginSelectors';
+import { selectIsLoggedIn, selectUserInfoData } from '@/core/session/loginSelectors';
 import { dispatch, store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { endLogin } from './endLogin';
@@ -16,7 +12,7 @@ export async function anonymousLogin() {
     const { data } = await anonymousAuthentication();
     // A slow answer must not take the place of a login that a customer has made since.
     const state = store.getState();
-    if (selectIsLoggedIn(state) && selectIsAccessTokenValid(state)) return true;
+    if (selectIsLoggedIn(state)) return true;
     if (selectUserInfoData(state)) void endLogin('lapse');
     dispatch(storeLoginResponse(data));
     return true;

@@ -39,29 +39,20 @@ import { removeWebViewCookies } from '@/platform/webViewCookies';
 import { forgetPlace, rememberPlace } from './lastPlace';
 
 /**
- * What each way to end a login keeps, for the customer whose login it was and for nobody else.
+ * - `logout`: the customer is done, and leaves nothing behind.
+ * - `lapse`: the login counts no more, since the customer has been away for long or the gateway
+ *   gives no new token.
+ * - `restart`: a login lasts no longer than the app runs; what it has left is found at the next start.
  *
- * - `belongings`: the chosen account, a purchase under way, the times of repayments, and the names
- *   by which the push service and crash reporting know the phone.
- * - `place`: the screens that were open.
- *
- * The identity service's remembered login outlives all but a logout (`getOnLogout`), so that the
- * customer is let in again without a password.
+ * All but a logout keep something for the same customer, and for nobody else: the open screens, the
+ * chosen account, a purchase under way, the times of repayments, and the names by which the push
+ * service and crash reporting know the phone. The identity service remembers the login as well
+ * (`getOnLogout`), so that the customer is let in again without a password.
  *
  * Unfinished payments and orders outlive every ending, since money may have moved: the payments
  * feature keeps each under its owner's name. All else of a customer goes.
  */
-const KEEPS = {
-  logout: { belongings: false, place: false },
-  /** The customer has been away from the app for long. */
-  lock: { belongings: true, place: true },
-  /** The login is of no use any more, as when the gateway answers 401. */
-  lapse: { belongings: true, place: false },
-  /** A login lasts no longer than the app runs; what it has left is found at the next start. */
-  restart: { belongings: true, place: false },
-};
-
-type LoginEnding = keyof typeof KEEPS;
+type LoginEnding = 'logout' | 'lapse' | 'restart';
 
 const report = (type: ErrorTypesEnum, problem: string) => (error: unknown) =>
   LoggerManager.warn(type, problem, error);
@@ -112,7 +103,6 @@ function forgetBelongings() {
  * promise waits for the push service. Where the user goes next is up to the caller.
  */
 export function endLogin(ending: LoginEnding) {
-  const keeps = KEEPS[ending];
   const state = store.getState();
   const { lastCustomer, currentAccount, tariffPurchase, krtvPurchase } = state;
   // A logout also calls off a login that is still on its way.
@@ -122,15 +112,14 @@ export function endLogin(ending: LoginEnding) {
   if (isUnderWay) announceLoginEnd();
   if (holdsCustomer) {
     dispatch(putAway({ currentAccount, tariffPurchase, krtvPurchase }));
-    if (keeps.place) rememberPlace();
-    else forgetPlace();
+    rememberPlace();
   }
   dispatch(removeUser());
   resetCredential();
   if (isUnderWay || holdsCustomer) forgetWhatWasSeen();
   else if (ending === 'restart') forgetConversation();
 
-  return keeps.belongings ? Promise.resolve() : forgetBelongings();
+  return ending === 'logout' ? forgetBelongings() : Promise.resolve();
 }
 
 /** Makes a login the app's. What an earlier one has kept goes back to its owner, or for good. */

@@ -54,11 +54,15 @@ export async function logIn(options: LoginOptions) {
   return true;
 }
 
-/** Reads anew what the login names, and asks nothing of the customer. A failure changes nothing. */
+/**
+ * Reads anew what the login names, and gets a new token for it. Asks nothing of the customer, and a
+ * failure changes nothing. Tells whether it has worked.
+ */
 export async function renewLogin() {
   try {
-    await logIn({ isSilent: true, isShowBiometricOnAppLaunch: false });
+    return await logIn({ isSilent: true, isShowBiometricOnAppLaunch: false });
   } catch (error) {
     LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'renewing the login', error);
+    return false;
   }
 }

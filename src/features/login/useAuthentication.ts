@@ -6,10 +6,10 @@ import { selectIsAccessTokenValid, selectUserAssets } from '@/core/session/login
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
-import { anonymousLogin } from './anonymousLogin';
+import { renewToken } from './renewToken';
 import { useKRIDAuthenticate } from './useKRIDAuthenticate';
 
-/** Keeps a usable login while the screen is shown: an anonymous one, or with `relogin` a user's own. */
+/** Keeps a usable login while the screen is shown: a user's own, or without `relogin` an anonymous one. */
 export function useAuthentication(relogin = false) {
   const { authenticate, state: userLogin } = useKRIDAuthenticate();
   const [isRefused, setIsRefused] = useState(false);
@@ -25,7 +25,7 @@ export function useAuthentication(relogin = false) {
     const check = { isAccessValid: isStillValid, relogin, isUserToken, isFocused };
     LoggerManager.debug('useAuthentication', 'checkLogin', JSON.stringify(check));
     if (relogin && !isUserToken) void authenticate();
-    if (!relogin && !isStillValid) void anonymousLogin().then((isIn) => setIsRefused(!isIn));
+    if (!relogin && !isStillValid) void renewToken().then((isIn) => setIsRefused(!isIn));
   }
 
   const checkAgain = useEffectEvent(checkLogin);

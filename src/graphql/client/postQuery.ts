@@ -3,6 +3,7 @@ import type { ClientError, Variables } from 'graphql-request';
 import { getCustomHeaders } from '@/api/gateway/headers';
 import { withTimeLimit } from '@/api/gateway/timeLimit';
 import { getUrl } from '@/api/gateway/url';
+import { withToken } from '@/api/gateway/withToken';
 import { LoginEndedError, watchLogin } from '@/core/session/loginEnd';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { checkAnswer } from './checkAnswer';
@@ -38,8 +39,7 @@ function withoutQuotes(error: unknown) {
   return Object.assign(new Error(reason), { response, request });
 }
 
-/** The single entry to the operator's GraphQL endpoint. */
-export async function postQuery<Data, Arguments>(
+async function postOnce<Data, Arguments>(
   document: Operation<Data, Arguments>,
   variables: Arguments,
 ): Promise<Data> {
@@ -61,3 +61,9 @@ export async function postQuery<Data, Arguments>(
     throw error;
   }
 }
+
+/** The single entry to the operator's GraphQL endpoint. */
+export const postQuery = <Data, Arguments>(
+  document: Operation<Data, Arguments>,
+  variables: Arguments,
+) => withToken(() => postOnce(document, variables));

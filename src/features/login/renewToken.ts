@@ -1,0 +1,25 @@
+import { watchLogin } from '@/core/session/loginEnd';
+import { selectIsLoggedIn } from '@/core/session/loginSelectors';
+import { store } from '@/core/store/store';
+import { anonymousLogin } from './anonymousLogin';
+import { renewLogin } from './logIn';
+
+async function renew() {
+  if (!selectIsLoggedIn(store.getState())) return anonymousLogin();
+  const goesOn = watchLogin();
+  // An answer may be lost on the way.
+  return (await renewLogin()) || (goesOn() && renewLogin());
+}
+
+let renewal: { goesOn: () => boolean; result: Promise<boolean> } | undefined;
+
+/** Gets a new token for the customer or visitor that the old one is for, once for all who wait. */
+export function renewToken() {
+  if (!renewal?.goesOn()) {
+    const result = renew().finally(() => {
+      if (renewal?.result === result) renewal = undefined;
+    });
+    renewal = { goesOn: watchLogin(), result };
+  }
+  return renewal.result;
+}
