@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 
-import { getMomentDateWithFormat } from '@/core/language/dates';
+import { getDateWithFormat, getMomentDateWithFormat } from '@/core/language/dates';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectISFullOutage, selectOutageEndTime } from '@/core/store/selectors/systemOutage';
 import { getOnLogout } from '@/features/login';
 import { useBackAction } from '@/packages/foundation/hooks/useBackAction';
+import { dayjs } from '@/packages/foundation/services/dateLibrary';
 import { NoticeFrame } from './NoticeFrame';
 
 const header = {
@@ -20,15 +21,21 @@ const header = {
 const APOLOGY = 'app_read_only_modal_first_term_description';
 
 /** Without an end in sight there is only the promise to hurry. */
-const announceEnd = (endTime: string) =>
-  endTime
-    ? {
-        icon: 'icToDoList',
-        title: 'app_read_only_modal_first_term_title',
-        titleTranslateOptions: { date: getMomentDateWithFormat(endTime, 'HH:mm') },
-        description: APOLOGY,
-      }
-    : { icon: 'icToDoList', title: APOLOGY };
+function announceEnd(endTime: string) {
+  if (!endTime) return { icon: 'icToDoList', title: APOLOGY };
+  const end = dayjs(endTime);
+  return {
+    icon: 'icToDoList',
+    title: end.isSame(dayjs(), 'day')
+      ? 'app_read_only_modal_first_term_title'
+      : 'app_read_only_modal_first_term_later_title',
+    titleTranslateOptions: {
+      day: getDateWithFormat(end, 'day_of_month'),
+      date: getMomentDateWithFormat(end, 'HH:mm'),
+    },
+    description: APOLOGY,
+  };
+}
 
 const servicesGoOn = {
   icon: 'icSim',

@@ -13,6 +13,7 @@ const errors = {
   app_read_only_modal_button_title: 'Zkuste zatím Pimo',
   app_full_outage_modal_button_title: 'OK',
   app_read_only_modal_first_term_title: 'Vše naskočí dnes v {{date}}',
+  app_read_only_modal_first_term_later_title: 'Vše naskočí {{day}} v {{date}}',
   app_read_only_modal_first_term_description:
     'Děláme všechno pro to, aby byl výpadek co nejkratší.',
   app_read_only_modal_second_term_title: 'Vaše služby fungují dál',

@@ -23,6 +23,7 @@ import generalAccount from './generalAccount';
 import generalKit from './generalKit';
 import genericErrors from './genericErrors';
 import inbox from './inbox';
+import inCountry from './inCountry';
 import login from './login';
 import loyaltyConsents from './loyaltyConsents';
 import marketplace from './marketplace';
@@ -98,6 +99,7 @@ export const CS_TRANSLATIONS = mergeTables(
   messages,
   newSim,
   countryNames(countries),
+  inCountry,
   loyaltyConsents,
   tvPurchase,
   secondFactor,

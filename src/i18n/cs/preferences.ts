@@ -28,7 +28,8 @@ const preferences = {
   preferences_change_password_new_required: 'Zadejte nové heslo.',
   preferences_change_password_must_match: 'Hesla se musí shodovat.',
   preferences_password_min: 'Heslo musí mít minimálně 8 znaků.',
-  preferences_change_password_pattern: 'Heslo musí splňovat podmínky uvedené níže.',
+  preferences_change_password_pattern:
+    'Jen písmena bez háčků a čárek a číslice, 6 až 10 znaků. Bez slov heslo, password a admin.',
   preferences_reset_password_min: 'Heslo musí mít minimálně 6 znaků.',
   reset_password_modal_title: 'Změna hesla',
   reset_password_modal_subtitle: 'Zvolte si nové heslo do aplikace Korimo TV.',

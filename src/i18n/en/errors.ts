@@ -13,6 +13,8 @@ const errors = {
   app_read_only_modal_button_title: 'Try PIMO for now',
   app_full_outage_modal_button_title: 'Ok',
   app_read_only_modal_first_term_title: 'Everything will be up and working again today at {{date}}',
+  app_read_only_modal_first_term_later_title:
+    'Everything will be up and working again on {{day}} at {{date}}',
   app_read_only_modal_first_term_description:
     "We're doing everything to make the downtime as short as possible.",
   app_read_only_modal_second_term_title: 'Your services are still working',

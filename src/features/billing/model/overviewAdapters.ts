@@ -5,7 +5,6 @@ import { getBillingStateProps } from '@/graphql/model/billState/billingCardState
 import { TBillingState } from '@/graphql/model/billState/billRecords';
 import { getBarBorder, type GetBarStyle } from '@/packages/billing/components/Chart/Bars';
 import { getYear } from '@/packages/billing/core/dateFormatters';
-import { ContentImportance } from '@/packages/framework/contentImportance';
 import type { Bill } from './records';
 
 export const graphDataAdapter = ({ id, billingPeriod, amountDue }: Bill) => ({
@@ -21,7 +20,6 @@ export const graphDataAdapter = ({ id, billingPeriod, amountDue }: Bill) => ({
 export function billingCardDataAdapter(bill: Bill) {
   const { card, amount } = getBillingStateProps(bill.state, bill.amountDue);
   const start = bill.billingPeriod?.startDateTime;
-  const isCritical = card.stateImportance === ContentImportance.Critical;
   return {
     id: bill.id,
     billingAccountId: bill.billingAccount?.id,
@@ -31,7 +29,6 @@ export function billingCardDataAdapter(bill: Bill) {
     mainLeftText: start ? getMonth(start) : '',
     mainRightTextImportance: card.amountImportance,
     amount,
-    warningText: isCritical ? 'billing_card_accumulated_dept' : undefined,
     footer: { showRouter: true, showPhone: true, showTv: true },
   };
 }

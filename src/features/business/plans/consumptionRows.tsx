@@ -4,7 +4,7 @@ import { indicatorColorGetter, QMA12ColorGetter } from '@/core/theme/usageColors
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { UsageProgressBar } from '@/core/ui/UsageProgressBar/UsageProgressBar';
 import { useCardStyles } from '../shared/cardStyles';
-import { noAllowanceText, rowTypes, type RowType, type UsageDataRow } from '../usage/usageRows';
+import { describeUnsized, rowTypes, type RowType, type UsageDataRow } from '../usage/usageRows';
 
 interface ConsumptionRowProps {
   rowType: RowType;
@@ -18,7 +18,7 @@ export function PlanCardAdminConsumptionRow({ rowType, row }: ConsumptionRowProp
     const isUnlimited = row.kind === 'unlimited';
     return (
       <KRGText
-        i18nKey={isUnlimited ? `${texts}.unlimitedValueTranslate` : noAllowanceText(rowType)}
+        i18nKey={isUnlimited ? `${texts}.unlimitedValueTranslate` : describeUnsized(row, rowType)}
         QMA12BoldSectionTitle
         testID={
           isUnlimited
@@ -43,8 +43,8 @@ export function PlanCardAdminConsumptionRow({ rowType, row }: ConsumptionRowProp
 /** What is left of an allowance, over a bar of what is used. */
 export function PlanCardEuConsumptionRow({ rowType, row }: ConsumptionRowProps) {
   const { spread } = useCardStyles();
-  if (row.kind === 'none')
-    return <KRGText i18nKey={noAllowanceText(rowType)} QMA12CardSectionTitle />;
+  if (row.kind === 'none' || row.kind === 'remainder')
+    return <KRGText i18nKey={describeUnsized(row, rowType)} QMA12CardSectionTitle />;
 
   const isLimited = row.kind === 'limited';
   // A full bar is green for what has no limit, which must not be said of what is used up.

@@ -11,8 +11,8 @@ import type { UsageOverviewCard } from './usageLines';
 import { UsageQueryView } from './UsageQueryView';
 import {
   BusinessOverviewUsageDataRows,
+  describeUnsized,
   findBucketRefOrValueByUsageType,
-  noAllowanceText,
   rowTypes,
   summarizeConsumptionData,
   type UsageRecord,
@@ -48,7 +48,7 @@ function UsageRows({ records }: { records: readonly (UsageRecord | undefined)[] 
               usagePercentageValue: row.usedPercentage,
             }
           : {
-              usageValuesText: noAllowanceText(rowType),
+              usageValuesText: describeUnsized(row, rowType),
               usagePercentageValue: 0,
               withUsagePercentage: false,
             })}

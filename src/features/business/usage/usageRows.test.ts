@@ -38,10 +38,26 @@ it.each<[string, RowType, (UsageRecord | undefined)[], string]>([
   ],
   ['calls', 'voice', [line(bucket('voice:allnet', 300, 100, 'MIN'))], '100 min of 300 min, 67 %'],
   ['messages', 'sms', [line(bucket('sms:allnet', 100, 90, 'PC'))], '90 SMS of 100 SMS, 10 %'],
+  [
+    'what is left where no total is told',
+    'data',
+    [
+      {
+        bucketRefOrValue: [
+          { usageType: 'data:allnet', remainingValue: { amount: 2560, units: 'MB' } },
+        ],
+      },
+    ],
+    '2.5 GB left',
+  ],
   ['more left than there was', 'data', [data(1024, 2048)], '2 GB of 1 GB, 0 %'],
 ])('adds up %s', (_, rowType, records, expected) => {
   const row = summarizeConsumptionData(records, rowType);
   const told =
-    row.kind === 'limited' ? `${row.remaining} of ${row.total}, ${row.usedPercentage} %` : row.kind;
+    row.kind === 'limited'
+      ? `${row.remaining} of ${row.total}, ${row.usedPercentage} %`
+      : row.kind === 'remainder'
+        ? `${row.remaining} left`
+        : row.kind;
   expect(told.replace(/\s/g, ' ')).toBe(expected);
 });

@@ -3,7 +3,7 @@ import { convertDataToMB, dataFormatter } from '@/core/format/dataVolume';
 import { formatPrice } from '@/core/format/price';
 import { findUnit, translateUnit, UsageTypeUnits } from '@/core/format/units';
 import type { Quantity } from '@/graphql/generated/schema';
-import { readAllowance } from '@/graphql/model/usage/allowance';
+import { describeIncomplete, readAllowance } from '@/graphql/model/usage/allowance';
 import { type Buckets } from '@/graphql/model/usage/buckets';
 import {
   USAGE_TYPES_FOR_DATA,
@@ -42,6 +42,8 @@ export const rowTypes = {
 /** One allowance of a line, or the sum of that of several. Amounts are texts with their units. */
 export type UsageDataRow =
   | { kind: 'none' | 'unlimited' }
+  /** The operator says only what is left, not of how much. */
+  | { kind: 'remainder'; remaining: string }
   | { kind: 'limited'; total: string; remaining: string; used: string; usedPercentage: number };
 
 /** By the beginning of its code: that of roaming data, "rdata:", contains that of data. */
@@ -86,17 +88,21 @@ export function summarizeConsumptionData(
   records: readonly (UsageRecord | undefined)[],
   rowType: RowType,
 ): UsageDataRow {
-  const allowances = records
-    .map((record) => getUsageRowTotalAndRemainingValues(record, rowType))
-    .filter(({ total }) => typeof total?.amount === 'number');
-  if (allowances.length === 0) return { kind: 'none' };
+  const known = records.map((record) => getUsageRowTotalAndRemainingValues(record, rowType));
+  const allowances = known.filter(({ total }) => total);
+  const remainders = known.flatMap(({ remaining }) => remaining ?? []);
+  const units = allowances[0]?.total?.units ?? remainders[0]?.units;
+  const format = (amount: number) => formatAmount(rowType, amount, units);
+  if (allowances.length === 0)
+    return remainders.length > 0
+      ? { kind: 'remainder', remaining: format(sumOf(remainders)) }
+      : { kind: 'none' };
 
   const limited = allowances.filter(({ total }) => !isValueUnlimited(total?.amount));
   if (limited.length === 0) return { kind: 'unlimited' };
 
   const total = sumOf(limited.map((allowance) => allowance.total));
   const remaining = sumOf(limited.map((allowance) => allowance.remaining));
-  const format = (amount: number) => formatAmount(rowType, amount, limited[0]?.total?.units);
   return {
     kind: 'limited',
     total: format(total),
@@ -106,5 +112,6 @@ export function summarizeConsumptionData(
   };
 }
 
-/** What stands in the place of an allowance that a plan does not have. */
-export const noAllowanceText = (rowType: RowType) => `plans.row_text.mobile.${rowType}.no_data`;
+/** What stands in the place of an allowance that a plan does not have, or whose size is unknown. */
+export const describeUnsized = (row: UsageDataRow, rowType: RowType) =>
+  row.kind === 'remainder' ? describeIncomplete(row) : `plans.row_text.mobile.${rowType}.no_data`;

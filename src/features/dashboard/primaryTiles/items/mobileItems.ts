@@ -1,4 +1,5 @@
 import { calculateTimeDifference } from '@/core/language/dates';
+import { capitalizeFirst } from '@/core/language/text';
 import { PrimaryTileIcons } from '@/graphql/model/productIcons';
 import { ProductExtendedStatus } from '@/graphql/model/productStatus/extendedStatus';
 import type { PrimaryTileInputConfig } from '../model/tileInput';
@@ -31,22 +32,27 @@ export const getPayGoConfig = (config: PrimaryTileInputConfig) =>
   });
 
 function getRoamingFooter(status?: string, countryCode?: string): TileItem {
-  const inCountry = (key: string) =>
-    countryCode
-      ? translate(key, {
-          country: translate(`country_${countryCode}`, { defaultValue: countryCode }),
-        })
-      : translate(`${key}_default`);
+  const withCountry = (key: string, country: string) =>
+    countryCode ? capitalizeFirst(translate(key, { country })) : translate(`${key}_default`);
+  const name = translate(`country_${countryCode}`, { defaultValue: countryCode ?? '' });
+  // Only Czech declines a country's name.
+  const place = translate(`in_country_${countryCode}`, { defaultValue: name });
   switch (status) {
     case ProductExtendedStatus.PAYG_ROAMING:
     case ProductExtendedStatus.PAYM_ROAMING:
     case ProductExtendedStatus.KR_TARVO_ROAMING:
-      return { status: 'Active', footerText: inCountry('dashboard_roaming_footer') };
+      return { status: 'Active', footerText: withCountry('dashboard_roaming_footer', place) };
     case ProductExtendedStatus.PAYM_ROAMING_LOW_DATA:
     case ProductExtendedStatus.KR_TARVO_ROAMING_LOW_DATA:
-      return { status: 'Inactive', footerText: inCountry('primary_tile_roaming_low_data_footer') };
+      return {
+        status: 'Inactive',
+        footerText: withCountry('primary_tile_roaming_low_data_footer', place),
+      };
     case ProductExtendedStatus.KR_TARVO_ROAMING_NO_DATA:
-      return { status: 'Inactive', footerText: inCountry('primary_tile_roaming_no_data_footer') };
+      return {
+        status: 'Inactive',
+        footerText: withCountry('primary_tile_roaming_no_data_footer', name),
+      };
     case ProductExtendedStatus.PAYG_ROAMING_LOW_CREDIT:
       return { status: 'Inactive', footerText: translate('low_credit_title') };
     default:
