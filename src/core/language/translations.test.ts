@@ -41,6 +41,12 @@ it.each<[string, string, string, (string | number)[] | string, TranslateOptions?
   ['markers without values as they are', 'paid', 'You have paid %1$s (%2$s remaining), %1$s.', []],
   ['values with a special meaning', 'paid', 'You have paid $& ( remaining), $&.', '$&'],
   ['both forms of named values', 'left', 'of 10, 1.1.', [], { total: 10, date: '1.1.' }],
+  [
+    'a Czech sentence with its short words and dates bound',
+    'Do 27. 12. a v tarifu (s daty) i u nás',
+    'Do 27.\u00a012.\u00a0a\u00a0v\u00a0tarifu (s\u00a0daty) i\u00a0u\u00a0nás',
+    [],
+  ],
   ['an empty text', 'empty', '', []],
   ['a nested text', 'months.11', 'prosinec', []],
   ['an unknown key unchanged', '(15.5 %)', '(15.5 %)', []],

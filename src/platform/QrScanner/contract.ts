@@ -3,6 +3,7 @@ import type { ViewProps } from 'react-native';
 export interface QrScannerProps extends Pick<ViewProps, 'style' | 'testID'> {
   /** Once for a code, however long it stays before the camera. */
   onRead: (text: string) => void;
+  onNoCamera?: () => void;
 }
 
 export interface CameraProps {

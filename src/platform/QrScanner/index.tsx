@@ -11,7 +11,7 @@ export type { QrScannerProps } from './contract';
 export const canScanPictures = !!scanPicture;
 
 /** A square view through the back camera that reads QR codes. A phone needs the permission first. */
-export function QrScanner({ onRead, style, testID }: QrScannerProps) {
+export function QrScanner({ onRead, onNoCamera, style, testID }: QrScannerProps) {
   const lastCode = useRef<string>(undefined);
   const [hasCamera, setHasCamera] = useState(true);
   const [wasPictureEmpty, setWasPictureEmpty] = useState(false);
@@ -20,6 +20,11 @@ export function QrScanner({ onRead, style, testID }: QrScannerProps) {
     if (text === lastCode.current) return;
     lastCode.current = text;
     onRead(text);
+  }
+
+  function doWithoutCamera() {
+    setHasCamera(false);
+    onNoCamera?.();
   }
 
   function readFromPicture() {
@@ -34,7 +39,7 @@ export function QrScanner({ onRead, style, testID }: QrScannerProps) {
 
   return (
     <View style={[styles.scanner, style]} testID={testID}>
-      {hasCamera && <Camera onCode={readFromCamera} onError={() => setHasCamera(false)} />}
+      {hasCamera && <Camera onCode={readFromCamera} onError={doWithoutCamera} />}
       <View style={styles.finder}>
         {notice && (
           <Text role="alert" style={[styles.text, styles.notice]}>

@@ -8,6 +8,8 @@ import { getUnpaidBill } from '@/graphql/model/billState/findBills';
 import { NoBills } from '@/packages/billing/components/NoBills/NoBills';
 import { BillingSectionHeader } from '../BillingSectionHeader';
 import { BillsFailure } from '../BillsFailure';
+import { NoSuchBill } from '../NoSuchBill';
+import { usePayer } from '../usePayers';
 import { BillingGraph } from './BillingGraph';
 import { CurrentBillSummaryCard } from './CurrentBillSummaryCard';
 import { MoreOptions } from './MoreOptions';
@@ -16,6 +18,7 @@ import { UnpaidBillBanner } from './UnpaidBillBanner';
 
 export function Billing2ndLevelContent({ payerId }: { payerId: string }) {
   const { data, isError, isFetching, refetch } = useGetBills([payerId]);
+  const accounts = usePayer(payerId);
   const { bills, hasSeveral } = useMemo(() => {
     const own = data?.customerBill?.filter(({ billingAccount }) => billingAccount?.id === payerId);
     return { bills: sortBills(own), hasSeveral: (own?.length ?? 0) > 1 };
@@ -24,6 +27,8 @@ export function Billing2ndLevelContent({ payerId }: { payerId: string }) {
   if (isError && !isFetching) return <BillsFailure onRetry={refetch} />;
   const isLoading = isError || !data;
   if (!isLoading && bills?.length === 0) {
+    // A link may name an account of somebody else, whose first bill is not to be expected here.
+    if (accounts.isSuccess && !accounts.payer) return <NoSuchBill />;
     return (
       <ScrollView>
         <NoBills title="billing_no_bill_title" />

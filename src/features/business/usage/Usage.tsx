@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useThemeImages } from '@/core/theme';
+import { Colors, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { EmptyView, QueryView } from '@/core/ui/QueryView';
 import { USAGE_DISPLAY_TYPES } from '@/packages/business/constants';
@@ -146,6 +146,7 @@ export function Usage(props: UsageProps) {
                   title={subTitle}
                   icon={toPicture(icon, images)}
                   onPress={switchDisplayType}
+                  textStyle={styles.link}
                   testID="usage_display_type_button"
                 />
               )}
@@ -160,6 +161,7 @@ export function Usage(props: UsageProps) {
 }
 
 const styles = StyleSheet.create({
+  link: { color: Colors.iconRed },
   inset: { paddingHorizontal: 16 },
   header: { paddingVertical: 16 },
   titleRow: { minHeight: 44 },

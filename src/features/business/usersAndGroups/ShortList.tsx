@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
+import { Colors } from '@/packages/foundation/themes';
 import { LinkButton } from '@/packages/business/shared/LinkButton';
 import { WindowedList } from '@/packages/business/shared/WindowedList';
 import { estimateItemHeight } from './ItemCard';
@@ -34,6 +35,7 @@ export function ShortList<Item extends { id: string }>({
         <LinkButton
           title="soho_my_users_and_groups_users_show_more"
           onPress={() => setOpen(true)}
+          textStyle={{ color: Colors.krRed }}
           testID={showMoreTestID}
         />
       )}

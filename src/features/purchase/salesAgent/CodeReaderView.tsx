@@ -47,6 +47,7 @@ export function CodeReaderView({
   codeReaderConfig,
 }: CodeReaderViewProps) {
   const [canScan, setCanScan] = useState(canScanPictures);
+  const [hasCamera, setHasCamera] = useState(true);
   const [state, setState] = useState(CodeReaderState.INITIAL);
   const { frameColor, labelText } = codeReaderConfig[state];
   const styles = getStyles(state);
@@ -55,7 +56,10 @@ export function CodeReaderView({
     if (canScanPictures) return;
     void checkCameraPermission(
       () => setCanScan(true),
-      () => showAlert(Translator.translate('purchase_camera_denied')),
+      () => {
+        setHasCamera(false);
+        showAlert(Translator.translate('purchase_camera_denied'));
+      },
     );
   }, []);
 
@@ -75,15 +79,18 @@ export function CodeReaderView({
       testID="code_readerScreen"
     >
       <View style={styles.screenStyle}>
-        {canScan && <QrScanner onRead={read} />}
-        <View role="status" style={styles.badgeContainer} testID="code_reader_label_text">
-          <Badge
-            type=""
-            text={labelText}
-            style={{ backgroundColor: frameColor }}
-            textStyle={styles.labelText}
-          />
-        </View>
+        {canScan && <QrScanner onRead={read} onNoCamera={() => setHasCamera(false)} />}
+        {/* The first state asks to point the camera. */}
+        {(hasCamera || state !== CodeReaderState.INITIAL) && (
+          <View role="status" style={styles.badgeContainer} testID="code_reader_label_text">
+            <Badge
+              type=""
+              text={labelText}
+              style={{ backgroundColor: frameColor }}
+              textStyle={styles.labelText}
+            />
+          </View>
+        )}
       </View>
     </AppScreenContainer>
   );

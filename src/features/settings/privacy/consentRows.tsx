@@ -147,7 +147,7 @@ function OfferRow({ id, party, modalType, testID, ...row }: OfferRowProps) {
 }
 
 /** The operator's own offers go to the account, whichever of its products is chosen. */
-export function CaLevelConsents() {
+function CaLevelConsents() {
   const { id, entityType = EntityTypes.PRODUCT } = useAppSelector(selectCurrentAccount) ?? {};
   return (
     <OfferRow
@@ -166,7 +166,7 @@ export function CaLevelConsents() {
   );
 }
 
-export const EuLevelConsents = () => (
+const EuLevelConsents = () => (
   <OfferRow
     id={PrivacyConsents.SubKR3rdPartyCommunication}
     party={{ id: useContext(ProductContext), entityType: EntityTypes.PRODUCT }}
@@ -177,6 +177,33 @@ export const EuLevelConsents = () => (
     testID="toggleSubKR3rdPartyCommunication"
   />
 );
+
+/** All offers in one card, which says only once that nothing could be read. */
+export function PrivacyMarketingConsents() {
+  const product = useContext(ProductContext);
+  const account = usePrivacyConsents(useAppSelector(selectCurrentAccount) ?? {});
+  const service = usePrivacyConsents({ id: product, entityType: EntityTypes.PRODUCT });
+  const profiles = product ? [account, service] : [account];
+  if (!profiles.some(({ values }) => values)) {
+    return (
+      <ConsentsNotLoaded
+        isDataLoading={profiles.some(({ isDataLoading }) => isDataLoading)}
+        refetch={() => profiles.forEach(({ refetch }) => void refetch())}
+      />
+    );
+  }
+  return (
+    <>
+      <CaLevelConsents />
+      {product && (
+        <>
+          <SettingsDivider />
+          <EuLevelConsents />
+        </>
+      )}
+    </>
+  );
+}
 
 export function CookiesConsents() {
   const dispatch = useAppDispatch();

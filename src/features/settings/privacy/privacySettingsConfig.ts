@@ -3,11 +3,10 @@ import type { ComponentType } from 'react';
 import { EntityTypes } from '@/core/session/userModel';
 import type { SettingsSection } from '../section/SettingsSectionView';
 import {
-  CaLevelConsents,
   CookiesConsents,
-  EuLevelConsents,
   MarketingProfiles,
   PersonalisedTargeting,
+  PrivacyMarketingConsents,
 } from './consentRows';
 import { PrivacySections } from './privacySections';
 
@@ -35,8 +34,8 @@ const privacySettingsConfig: PrivacySection[] = [
     title: 'privacy_settings_third_party_offers_title',
     description: 'privacy_settings_third_party_offers_description',
     entityTypes: withoutPayers,
-    items: [CaLevelConsents],
-    productItems: [EuLevelConsents],
+    items: [PrivacyMarketingConsents],
+    productItems: [],
   },
   {
     id: PrivacySections.COOKIES,

@@ -15,6 +15,12 @@ function fillPositions(text: string, placeHolders: PlaceHolders) {
     : text.replace(positionalMarker, (_, position) => String(values[Number(position) - 1] ?? ''));
 }
 
+/** In Czech no line ends with a one-letter word, or after the day or the month of a date. */
+const bound = /(?<=(?<![^\s(„])[aikosuvz]|\d\.) (?=\S)/gi;
+
+const bindWords = (text: string) =>
+  messageCatalogue.locale === 'cs' ? text.replace(bound, '\u00a0') : text;
+
 /** A key without an entry comes back unchanged: callers also pass amounts and finished texts. */
 function translate<Key extends string>(
   key: KeyOrText<Key> | number,
@@ -22,7 +28,7 @@ function translate<Key extends string>(
   options?: TranslateOptions,
 ): string {
   const text: unknown = messageCatalogue.t(String(key), options);
-  return fillPositions(typeof text === 'string' ? text : String(key), placeHolders);
+  return bindWords(fillPositions(typeof text === 'string' ? text : String(key), placeHolders));
 }
 
 export const Translator = { translate };
