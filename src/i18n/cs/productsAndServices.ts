@@ -6,7 +6,7 @@ const productsAndServices = {
   product_and_services_monthly_header: 'měsíčně',
   product_and_services_number: 'Číslo {{serviceNumber}}',
   product_and_services_service_number: 'Číslo služby {{serviceNumber}}',
-  product_and_services_refresh: 'obnovit',
+  product_and_services_refresh: 'Obnovit',
   product_and_services_overview_title: 'Vaše služba',
   product_and_services_overview_subtitle: 'Základní informace o službě',
   product_and_services_overview_krtv_title: 'Aktivní služby',

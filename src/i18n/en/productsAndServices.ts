@@ -6,7 +6,7 @@ const productsAndServices = {
   product_and_services_monthly_header: 'monthly',
   product_and_services_number: 'Number {{serviceNumber}}',
   product_and_services_service_number: 'Service number {{serviceNumber}}',
-  product_and_services_refresh: 'refresh',
+  product_and_services_refresh: 'Refresh',
   product_and_services_overview_title: 'Your service',
   product_and_services_overview_subtitle: 'Basic information about service',
   product_and_services_overview_krtv_title: 'Active services',

@@ -53,8 +53,8 @@ export function PlanAccordionItem({
       style={[
         styles.card,
         { backgroundColor: cardBackgroundColor },
-        (isActive || !!isRecommended) && styles.marked,
         !!isRecommended && styles.recommended,
+        isActive && styles.picked,
       ]}
       testID={isActive ? 'pickedPlan' : undefined}
     >
@@ -94,16 +94,16 @@ const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
     borderRadius: CARD_RADIUS,
-    borderWidth: 1,
+    borderWidth: 2,
     borderColor: Colors.transparent,
     ...cardShadow,
   },
-  marked: { borderColor: Colors.turquoise },
   recommended: { borderTopLeftRadius: 0 },
+  picked: { borderColor: Colors.turquoise },
   badge: {
     position: 'absolute',
     top: -BADGE_HEIGHT,
-    left: -1,
+    left: -2,
     paddingHorizontal: 12,
     borderTopLeftRadius: CARD_RADIUS,
     borderTopRightRadius: CARD_RADIUS,

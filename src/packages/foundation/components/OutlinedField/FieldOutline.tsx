@@ -80,7 +80,13 @@ export function FieldOutline({
         ]}
       >
         <Text
-          style={[styles.label, { fontSize, lineHeight }, labelStyle, { color: labelColor }]}
+          style={[
+            styles.label,
+            styles.whole,
+            { fontSize, lineHeight },
+            labelStyle,
+            { color: labelColor },
+          ]}
           numberOfLines={1}
           allowFontScaling={allowFontScaling}
         >
@@ -116,6 +122,8 @@ const styles = StyleSheet.create({
   },
   lid: { position: 'absolute', top: 0, left: 0, right: 0, height: lineWidth },
   label: { fontFamily: Fonts.type.KRFont },
+  // A single line is cut off at its own height, which the tails of some letters pass.
+  whole: { flexShrink: 0, paddingBottom: 4 },
   measure: { opacity: 0 },
   mover: { position: 'absolute', transformOrigin: 'left center' },
 });
