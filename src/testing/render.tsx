@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render, renderHook } from '@testing-library/react-native';
-import { type ContextType, type PropsWithChildren, type ReactElement } from 'react';
+import { useState, type ContextType, type PropsWithChildren, type ReactElement } from 'react';
 import { SafeAreaProvider, type EdgeInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -69,16 +69,18 @@ export function createProviders({
     frame: { x: 0, y: 0, width: 390, height: 844 },
     insets: { top: 0, right: 0, bottom: 0, left: 0, ...insets },
   };
-  const currentRoute = { key: route.name, ...route };
   const around = { screenProps };
-  // Screens move through the navigation adapter; of their own navigator they only ask this.
-  const navigation = {
-    isFocused: () => isFocused,
-    canGoBack: () => true,
-    addListener: () => () => undefined,
-  } as unknown as ContextType<typeof NavigationContext>;
 
   return function Providers({ children }: PropsWithChildren) {
+    const [currentRoute, setRoute] = useState({ key: route.name, ...route });
+    // Screens move through the navigation adapter; of their own navigator they only ask this.
+    const [navigation] = useState({
+      isFocused: () => isFocused,
+      canGoBack: () => true,
+      addListener: () => () => undefined,
+      setParams: (params: object) =>
+        setRoute((one) => ({ ...one, params: { ...one.params, ...params } }) as typeof one),
+    } as unknown as ContextType<typeof NavigationContext>);
     return (
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={metrics}>

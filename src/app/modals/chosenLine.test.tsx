@@ -9,18 +9,24 @@ import { ModalEnum } from '@/core/modals/modalEnum';
 import { ModalStackContext } from '@/core/modals/modalManagerContext';
 import type { OpenModal } from '@/core/modals/modalStack';
 import { useModalOpener } from '@/core/modals/useModal';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import type { Destination } from '@/core/navigation/routeParams';
 import { selectCurrentAccountId } from '@/core/session/currentAccountSelectors';
 import { setPickedItem, setServiceNumberFromDashboard } from '@/core/store/slices/currentAccount';
 import { clearStorage, setResidenceDraft } from '@/core/store/slices/krtvPurchase';
 import { store } from '@/core/store/store';
 import { useSender } from '@/features/chat/state/usePimoMessage';
 import { useProductSelectorConfig } from '@/features/dashboard/productSelector/useProductSelectorConfig';
+import { DiscoverLinksSection } from '@/features/dashboard/sections/DiscoverLinksSection';
 import QMA12MessagesScreen from '@/features/messages/QMA12MessagesScreen';
 import PaymentSummaryScreen from '@/features/payments/PaymentSummaryScreen/PaymentSummaryScreen';
 import { gates } from '@/features/payments/transactions/gate';
 import { keyOf } from '@/features/payments/transactions/intent';
 import KRTVPurchase3Screen from '@/features/purchase/tv/KRTVPurchase3Screen';
+import RoamingScreen from '@/features/roaming/RoamingScreen/RoamingScreen';
 import { SubscriptionOverviewContent } from '@/features/subscriptions';
+import MySIMScreen from '@/features/subscriptions/sim/MySIMScreen/MySIMScreen';
+import JubilConsents from '@/features/web/rewards/JubilConsents';
 import { renderWithProviders } from '@/testing/render';
 import { modalsRegister } from './modalsRegister';
 
@@ -77,7 +83,7 @@ function Openers() {
 const choose = (id: string) =>
   act(() => void store.dispatch(setPickedItem({ id, entityType: 'customer' })));
 
-async function show(element?: ReactElement, account = '1000711') {
+async function show(element?: ReactElement, account = '1000711', route?: Destination) {
   await operator.logIn('alena.brozova@example.com', 'customer', account);
   calls = [];
   renderWithProviders(
@@ -85,7 +91,7 @@ async function show(element?: ReactElement, account = '1000711') {
       <Openers />
       {element}
     </>,
-    { language: 'cs', modals: modalsRegister },
+    { language: 'cs', modals: modalsRegister, route },
   );
 }
 
@@ -264,25 +270,14 @@ describe('without a number, the chosen account holds', () => {
     await expectTaken('establishPayment', studio.payer, `PI${studio.running}`);
   });
 
-  test('for a pack, though the home showed another account’s line last', async () => {
-    await show(undefined, studio.id);
-    act(() => {
-      store.dispatch(setServiceNumberFromDashboard('420609100711'));
-      modals.openModal(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, {
-        addOnsProduct: {
-          id: 'INTVOICEP01',
-          name: 'Volání',
-          price: { value: 99, unit: 'CZK' },
-          isDASPackage: false,
-          features: [],
-        },
-        rootId: 'root',
-        countryCode: 'DE',
-      });
-    });
-    await see('Pro číslo 609 100 721');
-    await press(/^Zaplatit/);
-    await expectTaken('createProductOrder', studio.running, studio.payer);
+  test('for packs, though the home showed another account’s line last', async () => {
+    const navigate = jest.spyOn(navigationAdapter, 'navigate').mockImplementation();
+    await show(<DiscoverLinksSection />, studio.id);
+    act(() => void store.dispatch(setServiceNumberFromDashboard('420609100711')));
+    await press('Cesty do zahraničí');
+    const serviceNumber = studio.running;
+    expect(navigate).toHaveBeenCalledWith('RoamingScreen', { serviceNumber });
+    navigate.mockRestore();
   });
 
   test('for a TV, even if its purchase was begun for another account', async () => {
@@ -322,6 +317,53 @@ describe('without a number, the chosen account holds', () => {
           .map(({ request }) => request)
           .join(),
       ).toContain(studio.running),
+    );
+  });
+});
+
+describe('a screen keeps the line for which it was begun, whatever is chosen meanwhile', () => {
+  const whole = { serviceNumber: studio.running, baNumber: studio.payer, caNumber: studio.id };
+  let navigate: jest.SpyInstance;
+  beforeEach(() => (navigate = jest.spyOn(navigationAdapter, 'navigate').mockImplementation()));
+  afterEach(() => navigate.mockRestore());
+
+  test('up to the payment of a pack', async () => {
+    const params = { serviceNumber: studio.running };
+    await show(<RoamingScreen />, studio.id, { name: 'RoamingScreen', params });
+    await see('Pro číslo 609 100 721');
+    choose('1000711');
+    await press('Vybrat zemi');
+    expect(navigate).toHaveBeenCalledWith('CountryPicker', { isEu: false, line: whole });
+  });
+
+  test('up to the order of a SIM card', async () => {
+    await show(<MySIMScreen />, studio.id, { name: 'MySIMScreen' });
+    await see('Zablokovat a objednat novou');
+    choose('1000711');
+    await press('Zablokovat a objednat novou');
+    await see('Pro číslo 609 100 721');
+    await press('Zablokovat SIM');
+    await expectTaken('createServiceOrder', studio.running, studio.payer, studio.id);
+  });
+
+  test('up to the rewards, which are for the line that has consented', async () => {
+    const replace = jest.spyOn(navigationAdapter, 'replace').mockImplementation();
+    const { serviceNumber } = whole;
+    const params = { serviceNumber };
+    await show(<JubilConsents />, studio.id, { name: 'JubilConsents', params });
+    act(() => void store.dispatch(setServiceNumberFromDashboard('420609100711')));
+    choose('1000711');
+    for (const name of ['Obchodní nabídky', 'Nabídky třetích stran']) {
+      fireEvent.press(await screen.findByRole('switch', { name }));
+      await press('Souhlasím');
+    }
+    await press('Pokračovat');
+    await expectTaken('changePrivacyProfileConsents', studio.running);
+    await waitFor(() =>
+      expect(replace).toHaveBeenCalledWith(
+        'WebViewScreen',
+        expect.objectContaining({ serviceNumber }),
+      ),
     );
   });
 });

@@ -9,11 +9,14 @@ import { selectSelectedAccount, selectUserAssets } from './loginSelectors';
 import { IEntityType, Roles, UserAssetType, type UserAsset } from './userModel';
 
 /** A service, the billing account that pays for it and the customer account that owns both. */
-interface LineIds {
+export interface LineIds {
   serviceNumber: string;
   baNumber: string;
   caNumber: string;
 }
+
+export const isWholeLine = (line: Partial<LineIds>): line is LineIds =>
+  Boolean(line.serviceNumber && line.baNumber && line.caNumber);
 
 const isProduct = ({ entityType }: UserAsset) => entityType === IEntityType.PRODUCT;
 const isMobile = (asset: UserAsset) => isProduct(asset) && asset.assetType === UserAssetType.Mobile;
@@ -60,6 +63,12 @@ export const selectLine = createSelector(
 /** The mobile line of the chosen account. */
 export const selectServiceNumberDigi = (state: RootState) =>
   selectSelectedAccount(state) || selectLine(state).serviceNumber || undefined;
+
+/** A mobile line of whatever kind, if the login names it: the one with that number, or else that of the chosen account. */
+export function selectMobileLine(state: RootState, wanted = selectServiceNumberDigi(state)) {
+  const isWanted = (asset: UserAsset) => isMobile(asset) && asset.id === wanted;
+  return selectUserAssets(state)?.some(isWanted) ? selectLine(state, wanted) : undefined;
+}
 
 /** The service whose card the home has shown last, unless another account has been chosen since. */
 export function selectShownNumber(state: RootState) {

@@ -1,9 +1,8 @@
 import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { LineIds } from '@/core/session/line';
 
-/** The subscription to act on; without a number it is the chosen account's first mobile one. */
-interface OfLine {
-  serviceNumber?: string;
-}
+/** The line to act on; without a number it is the chosen account's first mobile one. */
+type OfLine = Partial<LineIds>;
 
 /** Where a new SIM card is sent, how, and to whom. */
 interface Delivery {
@@ -28,7 +27,7 @@ declare module '@/core/modals/modalParams' {
     [ModalEnum.SIM_SERVICE_OPERATIONS]: OfLine;
     [ModalEnum.SIM_SERVICE_UNBLOCK]: OfLine;
     /** Its parameters tell one opening from the next, so they cannot be left out. */
-    [ModalEnum.ACTIVATE_SIM]: { serviceNumber: string | undefined };
+    [ModalEnum.ACTIVATE_SIM]: OfLine & { serviceNumber: string | undefined };
     [ModalEnum.REISSUE_ESIM]: OfLine;
     [ModalEnum.REISSUE_SIM]: OfLine & Delivery;
   }
@@ -40,9 +39,9 @@ declare module '@/core/navigation/routeParams' {
     Subscription: { id?: string };
     SubscriptionHistory: OfLine;
     MySIMScreen: OfLine;
-    ReissueSimScreen: OfLine;
-    ReissueESimScreen: OfLine;
-    ESimSwapOnboardingScreen: OfLine;
-    ESimSwapWizardScreen: OfLine;
+    ReissueSimScreen: LineIds;
+    ReissueESimScreen: LineIds;
+    ESimSwapOnboardingScreen: LineIds;
+    ESimSwapWizardScreen: LineIds;
   }
 }

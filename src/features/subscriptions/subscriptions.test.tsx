@@ -150,8 +150,8 @@ describe('a subscription', () => {
     [ModalEnum.SUSPEND_SUBSCRIPTION, 'filip.novotny', 'Nemáte mobilní předplatné'],
     [ModalEnum.CANCEL_SUBSCRIPTION, 'jiri.tesar', 'Nemáte mobilní předplatné'],
     [ModalEnum.RENEW_PLAN, 'petr.dvoracek', 'Nemáte mobilní předplatné'],
-    [ModalEnum.SIM_SERVICE_OPERATIONS, 'jana.malinova', 'Není tu žádná SIM karta ke správě'],
-    [ModalEnum.SIM_SERVICE_UNBLOCK, 'jana.malinova', 'Není tu žádná SIM karta ke správě'],
+    [ModalEnum.SIM_SERVICE_OPERATIONS, 'jiri.tesar', 'Není tu žádná SIM karta ke správě'],
+    [ModalEnum.SIM_SERVICE_UNBLOCK, 'jiri.tesar', 'Není tu žádná SIM karta ke správě'],
     [ModalEnum.RENEW_PLAN, 'tereza.lipova', 'Předplatné máte aktivní'],
     [ModalEnum.SUSPEND_SUBSCRIPTION, 'lucie.hruskova', 'Předplatné máte pozastavené'],
     [ModalEnum.CHANGE_SUBSCRIPTION, 'lucie.hruskova', 'Předplatné máte pozastavené'],
@@ -243,10 +243,14 @@ describe('the SIM cards', () => {
     }
   });
 
-  test('are blocked and unblocked on the line that was opened', async () => {
-    const params = { serviceNumber: '420609100322' };
-    await show('magdalena.ticha', <MySIMScreen />, { name: 'MySIMScreen', params });
-    await see('609 100 322');
+  test.each([
+    ['a subscription', 'magdalena.ticha', '420609100322'],
+    ['a prepaid card', 'zdenek.kolar', '420609100112'],
+    ['a plan', 'petr.dvoracek', undefined],
+  ])('of %s are blocked and unblocked on the line that was opened', async (_, name, number) => {
+    const params = { serviceNumber: number };
+    await show(name, <MySIMScreen />, { name: 'MySIMScreen', params });
+    if (number) await see(`609 100 ${number.slice(-3)}`);
     await press('Zablokovat a objednat novou');
     await press('Zablokovat SIM');
     await see('Zablokovaná');
@@ -292,6 +296,14 @@ describe('the SIM cards', () => {
 
 describe('the move to an eSIM', () => {
   beforeAll(() => void store.dispatch(setIseSIMSupported(true)));
+  const swapOf = (digits: string): Destination => ({
+    name: 'ESimSwapWizardScreen',
+    params: {
+      serviceNumber: `4206091${digits}`,
+      baNumber: `20${digits}`,
+      caNumber: `10${digits}`,
+    },
+  });
   afterEach(() => {
     jest.restoreAllMocks();
     jest.mocked(useConnectionKind).mockReturnValue('wifi');
@@ -299,12 +311,12 @@ describe('the move to an eSIM', () => {
 
   test('does not begin on mobile data', async () => {
     jest.mocked(useConnectionKind).mockReturnValue('cellular');
-    await show('tereza.lipova', <ESimSwapWizardScreen />);
+    await show('tereza.lipova', <ESimSwapWizardScreen />, swapOf('00301'));
     expect(await screen.findByRole('button', { name: 'Připojte se k Wi-Fi' })).toBeDisabled();
   });
 
   test('returns to its beginning after a failed order', async () => {
-    await show('tereza.lipova', <ESimSwapWizardScreen />);
+    await show('tereza.lipova', <ESimSwapWizardScreen />, swapOf('00301'));
     await operator.failOnce('CreateProductOrder');
     await press('Pokračovat');
     await press('Zkusit znovu');
@@ -314,7 +326,7 @@ describe('the move to an eSIM', () => {
   });
 
   test('goes on without a second order after a lost answer', async () => {
-    await show('tereza.lipova', <ESimSwapWizardScreen />);
+    await show('tereza.lipova', <ESimSwapWizardScreen />, swapOf('00301'));
     const answer = { afterActing: true, refuse: true };
     await operator.addFault({ operation: 'CreateProductOrder', answer });
     await press('Pokračovat');
@@ -325,7 +337,7 @@ describe('the move to an eSIM', () => {
   test('waits for an earlier order without a second one, and not for ever', async () => {
     const navigate = jest.spyOn(navigationAdapter, 'navigate');
     const timers = jest.spyOn(globalThis, 'setTimeout');
-    await show('patrik.holub', <ESimSwapWizardScreen />);
+    await show('patrik.holub', <ESimSwapWizardScreen />, swapOf('00314'));
     await see('Zpracováváme…');
     expect(navigate).not.toHaveBeenCalled();
     act(() => timers.mock.calls.forEach(([run, delay]) => delay === 300_000 && run()));

@@ -11,7 +11,7 @@ import { onMessageHandler } from './rewards/onMessageHandler';
 import { rewardsOrigins } from './rewards/platformAddresses';
 
 interface Consumer extends Pick<WebViewProps, 'onMessage' | 'originWhitelist'> {
-  getUrl: (route: string, params: UrlParams) => string | Promise<string>;
+  getUrl: (route: string, params: UrlParams, serviceNumber?: string) => string | Promise<string>;
   needsAuthorization: (route: string) => boolean;
 }
 

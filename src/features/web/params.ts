@@ -23,6 +23,8 @@ export interface WebViewScreenParams extends WebViewHeaderOptions {
   onWebviewSuccess?: (state: PageState) => void;
   /** True by default. */
   showTrayOnClose?: boolean;
+  /** Whom the rewards platform lets in. */
+  serviceNumber?: string;
   onMessage?: WebViewProps['onMessage'];
   originWhitelist?: string[];
 }
@@ -30,5 +32,7 @@ export interface WebViewScreenParams extends WebViewHeaderOptions {
 declare module '@/core/navigation/routeParams' {
   interface RouteParamList {
     WebViewScreen: WebViewScreenParams;
+    /** Without a number it is about the line in front of the home. A link brings none. */
+    JubilConsents: { serviceNumber?: string };
   }
 }

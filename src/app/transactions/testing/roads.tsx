@@ -126,6 +126,7 @@ export const pack = withCards(
   () =>
     open(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, {
       addOnsProduct: dayPass,
+      line: { ...TEREZA, caNumber: '1000301' },
       rootId: '1',
       countryCode: 'US',
       pieces: 2,

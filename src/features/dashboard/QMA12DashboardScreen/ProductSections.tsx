@@ -1,8 +1,10 @@
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { useAppDispatch } from '@/core/store/hooks';
+import { setServiceNumberFromDashboard } from '@/core/store/slices/currentAccount';
 import { PrimaryTileSection } from '../primaryTiles/PrimaryTileSection/PrimaryTileSection';
 import type { TileConfig } from '../primaryTiles/tileConfig';
 import { HorizontalProductSelector } from '../productSelector/HorizontalProductSelector';
@@ -16,6 +18,11 @@ const Carousel = memo(PrimaryTileSection);
 /** Holds the card in front, so that a swipe draws the small tiles anew and nothing else. */
 function Overview() {
   const [activeConfigItem, setActiveConfigItem] = useState<TileConfig>();
+  const dispatch = useAppDispatch();
+  const serviceNumber = activeConfigItem?.serviceNumber;
+  useEffect(() => {
+    if (serviceNumber) dispatch(setServiceNumberFromDashboard(serviceNumber));
+  }, [dispatch, serviceNumber]);
   const hasSecondaryTiles = useFeatureFlag(UnleashFF.BPU_230_QMA12);
   return (
     <View>

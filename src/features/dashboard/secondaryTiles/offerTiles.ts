@@ -124,7 +124,10 @@ export function useKRTVTarvoContextConfig(card?: TileSubject) {
   ];
 }
 
-const createContextJubilTile = ({ icJubil, bgConfettiImage }: ThemeImages): Tile => ({
+const createContextJubilTile = (
+  { icJubil, bgConfettiImage }: ThemeImages,
+  serviceNumber?: string,
+): Tile => ({
   ...baseTile(8),
   ...redLook,
   backgroundImage: bgConfettiImage,
@@ -138,13 +141,13 @@ const createContextJubilTile = ({ icJubil, bgConfettiImage }: ThemeImages): Tile
   header: { iconName: icJubil, text: 'secondary_tile_context_jubil_header' },
   Body: renderTileBody('secondary_tile_context_offers_body', true),
   footer: { text: 'secondary_tile_context_offers_footer' },
-  onPress: () => navigationAdapter.navigate('JubilConsents'),
+  onPress: () => navigationAdapter.navigate('JubilConsents', { serviceNumber }),
 });
 
 /** The offers of the loyalty programme. */
-export function useContextJubilConfig() {
+export function useContextJubilConfig(card?: TileSubject) {
   const images = useThemeImages();
   const isBillingAccount = useAppSelector(selectIsBillingAccount);
   const isOn = useFeatureFlag(UnleashFF.BPU_2174_JUBIL_TILE);
-  return isOn && !isBillingAccount ? [createContextJubilTile(images)] : [];
+  return isOn && !isBillingAccount ? [createContextJubilTile(images, card?.serviceNumber)] : [];
 }

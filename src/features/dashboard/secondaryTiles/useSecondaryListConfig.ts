@@ -30,6 +30,6 @@ export function useSecondaryListConfig(card?: TileConfig) {
     ...useBillingContextConfig(card),
     ...usePrePaidContextConfig(card),
     ...useKRTVTarvoContextConfig(card),
-    ...useContextJubilConfig(),
+    ...useContextJubilConfig(card),
   ]);
 }

@@ -4,6 +4,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useThemeImages, type ThemeImages } from '@/core/theme';
 import { KR_WEB_PRODUCTION_URL } from '@/core/website/website';
 import { QuickLinks, type QuickLink } from '@/packages/homepage/QuickLinks/QuickLinks';
+import { openRoaming } from './openRoaming';
 import { openWebPage } from './openWebPage';
 
 const KR_TRADE_IN_URL = `${KR_WEB_PRODUCTION_URL}/vykup-telefonu/`;
@@ -12,7 +13,7 @@ function getQuickLinks(images: ThemeImages, hasRoaming: boolean): QuickLink[] {
   const roaming = {
     icon: images.icRoamingLogo,
     title: 'discover_links_roaming',
-    onPress: () => navigationAdapter.navigate('RoamingScreen'),
+    onPress: openRoaming,
   };
   return [
     {

@@ -7,6 +7,7 @@ import { useNavigateToJubil } from '@/features/web';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Translator } from '@/packages/foundation/services/translator';
+import type { ProductTabProps } from '../data/productAssetInfo';
 
 const TITLE = 'korimo_jubil_offers_section_header';
 
@@ -14,8 +15,8 @@ const banner: ViewStyle = { marginTop: Metrics.baseMargin, alignSelf: 'center' }
 const HEIGHT_BY_WIDTH = 9 / 14;
 
 /** The banner of the loyalty programme. */
-export function OffersTabContent() {
-  const navigateToJubil = useNavigateToJubil();
+export function OffersTabContent({ productAssetInfo }: ProductTabProps) {
+  const navigateToJubil = useNavigateToJubil(productAssetInfo.serviceNumber);
   const picture =
     useLocale() === 'en' ? Images.jubil_offer_banner_en : Images.jubil_offer_banner_cs;
   const width = useWindowDimensions().width - Metrics.QMA12.horizontalMargin;

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useKeyboard } from '@/core/hooks/useKeyboard';
 import { useRouteParams } from '@/core/navigation/routeParams';
+import type { LineIds } from '@/core/session/line';
 import { Images, Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
@@ -14,7 +15,13 @@ import { useGetCountries } from './useGetCountries';
 
 const BANNER_HEIGHT = 220;
 
-function CountryList({ countries, isEu }: { countries: Country[]; isEu: boolean }) {
+interface CountryListProps {
+  countries: Country[];
+  isEu: boolean;
+  line?: LineIds;
+}
+
+function CountryList({ countries, isEu, line }: CountryListProps) {
   const list = useRef<FlatList<Country>>(null);
   const [text, setText] = useState('');
   const { keyboardHeight } = useKeyboard();
@@ -30,7 +37,7 @@ function CountryList({ countries, isEu }: { countries: Country[]; isEu: boolean 
       ref={list}
       data={filterBasedTextInput(countries, text)}
       keyExtractor={({ code }) => code}
-      renderItem={({ item }) => <CountryRow country={item} />}
+      renderItem={({ item }) => <CountryRow country={item} line={line} />}
       ListHeaderComponent={
         <>
           <Banner
@@ -62,7 +69,7 @@ function CountryList({ countries, isEu }: { countries: Country[]; isEu: boolean 
 }
 
 export default function CountryPicker() {
-  const { isEu = false } = useRouteParams('CountryPicker');
+  const { isEu = false, line } = useRouteParams('CountryPicker');
   const { euCountries, worldWideCountries, isLoading, isError, tryAgain } = useGetCountries();
   const countries = isEu ? euCountries : worldWideCountries;
 
@@ -72,7 +79,7 @@ export default function CountryPicker() {
       name="RoamingCountyPickerScreen"
       title={isEu ? 'roaming_country_picker_Eu' : 'roaming_country_picker_world_Wide'}
     >
-      {isLoading ? <LottieLoader /> : <CountryList countries={countries} isEu={isEu} />}
+      {isLoading ? <LottieLoader /> : <CountryList countries={countries} isEu={isEu} line={line} />}
     </RoamingFrame>
   );
 }

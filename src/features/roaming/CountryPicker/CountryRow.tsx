@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import type { LineIds } from '@/core/session/line';
 import { Metrics, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { NationFlag } from '@/core/ui/NationFlag/NationFlag';
@@ -9,10 +10,15 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import type { Country } from './countries';
 
-export const CountryRow = memo(function CountryRow({ country }: { country: Country }) {
+interface CountryRowProps {
+  country: Country;
+  line?: LineIds;
+}
+
+export const CountryRow = memo(function CountryRow({ country, line }: CountryRowProps) {
   return (
     <Touchable
-      onPress={() => navigationAdapter.navigate('PickedCountryScreen', { country })}
+      onPress={() => navigationAdapter.navigate('PickedCountryScreen', { country, line })}
       accessibilityRole="button"
       style={styles.row}
       testID={`country_${country.name}`}

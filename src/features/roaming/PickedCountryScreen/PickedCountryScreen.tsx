@@ -1,5 +1,6 @@
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
+import type { LineIds } from '@/core/session/line';
 import { Images } from '@/core/theme';
 import { LottieLoader } from '@/core/ui/LottieLoader/LottieLoader';
 import type { Country } from '../CountryPicker/countries';
@@ -10,18 +11,20 @@ import { RecommendationSection } from './RecommendationSection';
 import type { RoamingOffer } from './roamingOffers';
 import { useActiveAddonsInRegion, useGetPickedCountryRoamingData } from './usePickedCountry';
 
-function PickedCountry({ country }: { country: Country }) {
+function PickedCountry({ country, line }: { country: Country; line?: LineIds }) {
   const { data, rootId, isLoading, isError, tryAgain } = useGetPickedCountryRoamingData(
     country.code,
+    line,
   );
   const { addons, dayPass } = data;
-  const activeAddonsInRegion = useActiveAddonsInRegion(country.code);
+  const activeAddonsInRegion = useActiveAddonsInRegion(country.code, line);
   const source = country.image ? { uri: country.image } : Images.addonsBanner;
   const buy = (AddOnsProduct: RoamingOffer) =>
     navigationAdapter.navigate('AddOnsBuyActiveScreen', {
       AddOnsProduct,
       rootId,
       countryCode: country.code,
+      line,
     });
 
   if (isError && !isLoading) return <RoamingError onRetry={tryAgain} />;
@@ -41,6 +44,6 @@ function PickedCountry({ country }: { country: Country }) {
 }
 
 export default function PickedCountryScreen() {
-  const { country } = useRouteParams('PickedCountryScreen');
-  return country ? <PickedCountry country={country} /> : <RoamingError />;
+  const { country, line } = useRouteParams('PickedCountryScreen');
+  return country ? <PickedCountry country={country} line={line} /> : <RoamingError />;
 }

@@ -1,3 +1,4 @@
+import type { LineIds } from '@/core/session/line';
 import { mergeSources } from '@/graphql/client/mergeSources';
 import { useProductOfferingQualificationForRoaming } from '@/graphql/offers/productOfferingQualification';
 import {
@@ -6,24 +7,21 @@ import {
 } from '@/graphql/products/digitalSubscription';
 import { useGetCountryRegions } from '@/graphql/roaming/countryRegions';
 import { useRoamingAddons } from '../addons/useRoamingAddons';
-import { useRoamingLine } from '../RoamingLine';
 import { mapPickedCountryRoamingData, type RoamingOffer } from './roamingOffers';
 
-/** What the digital subscription can buy for a country; nothing for a customer without one. */
-export function useGetPickedCountryRoamingData(countryCode: string) {
-  const ids = useRoamingLine();
-  const subscription = useDigitalSubscriptionQuery(ids.baNumber, ids.serviceNumber);
+type Payer = Pick<LineIds, 'baNumber' | 'serviceNumber'>;
+
+/** What a line can buy for a country; nothing for a customer without a digital subscription. */
+export function useGetPickedCountryRoamingData(countryCode: string, line?: Payer) {
+  const { baNumber = '', serviceNumber = '' } = line ?? {};
+  const subscription = useDigitalSubscriptionQuery(baNumber, serviceNumber);
   const { rootId } = getProductsIdsFromDigitalSubscription(subscription.data?.query?.[0]);
   const qualification = useProductOfferingQualificationForRoaming(
-    ids.serviceNumber,
+    serviceNumber,
     rootId,
     countryCode,
   );
-  const { isLoading, isFetching, isError, refetch } = mergeSources([
-    ids,
-    subscription,
-    qualification,
-  ]);
+  const { isLoading, isFetching, isError, refetch } = mergeSources([subscription, qualification]);
   const [root] =
     qualification.data?.productOfferingQualificationItems?.productOfferingQualificationItem ?? [];
   return {
@@ -37,17 +35,17 @@ export function useGetPickedCountryRoamingData(countryCode: string) {
 }
 
 /** An offer with the price that it has by now; `hasPrice` makes sure of it. Nothing if it is sold no more. */
-export function useCurrentOffer(opened: RoamingOffer, countryCode: string) {
-  const { data, isLoading, isError, hasPrice } = useGetPickedCountryRoamingData(countryCode);
+export function useCurrentOffer(opened: RoamingOffer, countryCode: string, line: Payer) {
+  const { data, isLoading, isError, hasPrice } = useGetPickedCountryRoamingData(countryCode, line);
   const current = data.addons.find(({ id }) => id === opened.id);
   return { offer: current ?? (isLoading || isError ? opened : undefined), hasPrice };
 }
 
-/** The add-ons of the customer that hold in a country. */
-export function useActiveAddonsInRegion(countryCode: string) {
+/** The add-ons of a line that hold in a country. */
+export function useActiveAddonsInRegion(countryCode: string, line?: LineIds) {
   const { data } = useGetCountryRegions(countryCode);
   const areas = [...(data?.countryRegions ?? []), ...(data?.countryZones ?? [])];
-  return useRoamingAddons(useRoamingLine().serviceNumber).roamingAddons.filter(
+  return useRoamingAddons(line?.serviceNumber).roamingAddons.filter(
     ({ roamingZone }) => roamingZone && areas.some(({ code }) => code === roamingZone),
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import type { LineIds } from '@/core/session/line';
 import { Colors, Fonts, Images } from '@/core/theme';
 import { GradientBanner } from '@/core/ui/GradientBanner/GradientBanner';
 import { ROAMING_PRICE_PDF } from '@/core/website/website';
@@ -16,12 +17,12 @@ const gradient = {
 } as const;
 
 /** What the tariff includes in the EU. */
-export const CountryListCard = () => (
+export const CountryListCard = ({ line }: { line?: LineIds }) => (
   <GradientBanner
     title="country_list_card_title"
     subTitle="country_list_card_sub_title"
     buttonTitle="country_list_button_title"
-    buttonOnClick={() => navigationAdapter.navigate('CountryPicker', { isEu: true })}
+    buttonOnClick={() => navigationAdapter.navigate('CountryPicker', { isEu: true, line })}
     gradientProps={gradient}
     titleStyle={styles.title}
     subTitleStyle={styles.subTitle}

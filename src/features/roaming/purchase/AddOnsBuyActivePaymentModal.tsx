@@ -15,11 +15,9 @@ import {
   type BankCardData,
   type Request,
 } from '@/features/payments';
-import { mergeSources } from '@/graphql/client/mergeSources';
 import { useCreateProductOrderAddOns } from '@/graphql/orders/addOnOrder';
 import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
 import { useCurrentOffer } from '../PickedCountryScreen/usePickedCountry';
-import { useRoamingLine } from '../RoamingLine';
 import { formatTotal, totalOf } from './pieces';
 import { useFinishPurchase, type Line } from './useFinishPurchase';
 
@@ -33,7 +31,7 @@ const successOf = ({ name, isDASPackage }: RoamingOffer) => ({
   descriptionTranslateOption: { subscription: name },
 });
 
-interface PaymentProps extends ModalParams<Name> {
+interface PaymentProps extends Omit<ModalParams<Name>, 'line'> {
   line: Line;
   card?: BankCardData;
   /** Also true for a card that the app cannot show, and that must not be charged unseen. */
@@ -53,7 +51,7 @@ function Payment({
   // The payment page saves its card, which must not bring the question back.
   const [{ card, hasStoredCard }] = useState(stored);
   const [road, setRoad] = useState<'savedCard' | 'page' | undefined>(card ? undefined : 'page');
-  const { offer = addOnsProduct, hasPrice } = useCurrentOffer(addOnsProduct, countryCode);
+  const { offer = addOnsProduct, hasPrice } = useCurrentOffer(addOnsProduct, countryCode, line);
   const order = useCreateProductOrderAddOns();
   const finish = useFinishPurchase(line, closeModal);
 
@@ -117,16 +115,15 @@ export default function AddOnsBuyActivePaymentModal({
   openModalParams,
   closeModal,
 }: ModalBodyProps<Name>) {
-  const ids = useRoamingLine();
-  const { baNumber, serviceNumber } = ids;
+  const { baNumber, serviceNumber } = openModalParams.line;
   const saved = useSavedCard(baNumber);
-  const { isFetching, isError, refetch } = mergeSources([ids, saved]);
+  const { isFetching, isError, refetch } = saved;
 
   // Once a payment is on screen, nothing that is read anew may take it away.
   const [hasBegun, setHasBegun] = useState(false);
   if (!hasBegun) {
     if (isFetching) return <ModalLoader />;
-    if (isError || !saved.data || !serviceNumber) {
+    if (isError || !saved.data) {
       return (
         <ResultCard
           type="failure"

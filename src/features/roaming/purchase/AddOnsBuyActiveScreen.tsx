@@ -4,14 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { useRouteParams } from '@/core/navigation/routeParams';
+import type { LineIds } from '@/core/session/line';
 import { Images, Metrics } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
+import { LineLabel } from '@/core/ui/LineLabel/LineLabel';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { KRWheelSelector } from '@/packages/foundation/components/KRWheelSelector/KRWheelSelector';
 import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
 import { useCurrentOffer } from '../PickedCountryScreen/usePickedCountry';
 import { RoamingError, RoamingFrame, RoamingPage } from '../RoamingFrame';
-import { RoamingLine } from '../RoamingLine';
 import { formatTotal, setUpWheel } from './pieces';
 
 const sentenceByLine = (text: string) => text.replace(/\.\s+/g, '.\n');
@@ -20,9 +21,10 @@ interface OfferProps {
   offer: RoamingOffer;
   rootId: string;
   countryCode: string;
+  line: LineIds;
 }
 
-function Offer({ offer, rootId, countryCode }: OfferProps) {
+function Offer({ offer, rootId, countryCode, line }: OfferProps) {
   const { entries, firstIndex } = useMemo(() => setUpWheel(offer), [offer]);
   const [chosen, setChosen] = useState(entries[firstIndex]);
   const pieces = chosen && Number(chosen.value);
@@ -33,7 +35,7 @@ function Offer({ offer, rootId, countryCode }: OfferProps) {
       <RoamingPage banner={{ source: Images.addonsBanner, height: 160 }}>
         <View style={styles.texts}>
           <KRGText QMA12H3Bold>{offer.name}</KRGText>
-          <RoamingLine />
+          <LineLabel serviceNumber={line.serviceNumber} />
           {chosen && (
             <KRGText
               i18nKey="addOns_buy_active_price"
@@ -66,6 +68,7 @@ function Offer({ offer, rootId, countryCode }: OfferProps) {
         onPress={() =>
           openModal(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, {
             addOnsProduct: offer,
+            line,
             rootId,
             countryCode,
             pieces,
@@ -78,14 +81,15 @@ function Offer({ offer, rootId, countryCode }: OfferProps) {
 }
 
 function CurrentOffer({ offer: opened, ...props }: OfferProps) {
-  const { offer } = useCurrentOffer(opened, props.countryCode);
+  const { offer } = useCurrentOffer(opened, props.countryCode, props.line);
   return offer ? <Offer key={offer.id} offer={offer} {...props} /> : <RoamingError />;
 }
 
 export default function AddOnsBuyActiveScreen() {
-  const { AddOnsProduct: offer, rootId, countryCode } = useRouteParams('AddOnsBuyActiveScreen');
-  return offer && rootId && countryCode ? (
-    <CurrentOffer offer={offer} rootId={rootId} countryCode={countryCode} />
+  const params = useRouteParams('AddOnsBuyActiveScreen');
+  const { AddOnsProduct: offer, rootId, countryCode, line } = params;
+  return offer && rootId && countryCode && line ? (
+    <CurrentOffer offer={offer} rootId={rootId} countryCode={countryCode} line={line} />
   ) : (
     <RoamingError />
   );

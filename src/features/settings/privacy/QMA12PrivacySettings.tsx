@@ -9,13 +9,13 @@ import { selectCurrentEntityType, selectIsCustomer } from '@/core/session/curren
 import { useAppSelector } from '@/core/store/hooks';
 import { Metrics } from '@/core/theme';
 import { FailureView, LoadingView } from '@/core/ui/QueryView';
+import { ProductsDropdown } from '@/core/ui/ProductsDropdown/ProductsDropdown';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { scrollViewContentContainer, SettingsSectionView } from '../section/SettingsSectionView';
 import { settingsTestIds } from '../testIds';
 import { ProductContext } from './consentRows';
 import { getPrivacySections } from './privacySettingsConfig';
-import { ProductsDropdown } from './ProductsDropdown';
 import { useChosenProduct } from './useChosenProduct';
 import { useScrollTarget } from './useScrollTarget';
 

@@ -19,7 +19,7 @@ function CancelSubscriptionModal({
   setTitle,
   closeModal,
 }: ModalBodyProps<ModalEnum.CANCEL_SUBSCRIPTION>) {
-  const line = useEndingLine(openModalParams.serviceNumber);
+  const line = useEndingLine(openModalParams);
   const mobileOrder = useOrder({
     intent: { kind: 'cancellation' },
     mutation: useCancelSubscription(),
@@ -77,4 +77,4 @@ function CancelSubscriptionModal({
   );
 }
 
-export default forOneLine(CancelSubscriptionModal, { takesTv: true, isFinal: true });
+export default forOneLine(CancelSubscriptionModal, { takes: 'tv', isFinal: true });

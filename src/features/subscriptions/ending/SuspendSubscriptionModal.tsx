@@ -36,7 +36,7 @@ function SuspendSubscriptionModal({
   openModalParams,
   closeModal,
 }: ModalBodyProps<ModalEnum.SUSPEND_SUBSCRIPTION>) {
-  const line = useEndingLine(openModalParams.serviceNumber);
+  const line = useEndingLine(openModalParams);
   const order = useOrder({
     intent: { kind: 'suspension' },
     mutation: useSuspendProduct(),

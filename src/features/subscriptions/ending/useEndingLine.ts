@@ -1,3 +1,4 @@
+import type { LineIds } from '@/core/session/line';
 import { mergeStates } from '@/graphql/client/mergeStates';
 import { usePaymentInstruction } from '@/graphql/payments/paymentInstruction';
 import { getEndDayText } from '../endDayText';
@@ -6,8 +7,8 @@ import { useLine } from '../orders/useLine';
 import { ifComplete } from '../orders/useOrder';
 
 /** A subscription that is to stop at the end of what is paid. */
-export function useEndingLine(serviceNumber?: string) {
-  const line = useLine(serviceNumber);
+export function useEndingLine(wanted: Partial<LineIds>) {
+  const line = useLine(wanted);
   const instruction = usePaymentInstruction(line.baNumber, line.serviceNumber);
   return {
     ...line,

@@ -4,56 +4,73 @@ import { linkedNumber } from '@/core/links/linkedNumber';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { selectHasMoreProducts, selectUserAssetById } from '@/core/session/assetSelectors';
+import { selectLine, type LineIds } from '@/core/session/line';
 import { IEntityType, UserAssetType } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import { LineLabel } from '@/core/ui/LineLabel/LineLabel';
 import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
+import { useMobileLine } from '@/graphql/products/mobileLine';
 import { NothingToOrder, type Reason } from './NothingToOrder';
 import { WhenReady } from './OrderSteps';
 
 /** All dialogs about a line take the same parameters as this one. */
 type DialogProps = ModalBodyProps<ModalEnum.SUSPEND_SUBSCRIPTION>;
 
+/** What the dialog itself gets. */
+export type LineDialogProps = Omit<DialogProps, 'openModalParams'> & { openModalParams: LineIds };
+
 interface Fit {
-  takesTv?: boolean;
+  /** What it takes beside a mobile line of the digital subscription. */
+  takes?: 'anyMobile' | 'tv';
   /** What it orders cannot be taken back, so it never picks one of several services itself. */
   isFinal?: boolean;
-  /** What it says to a customer without a mobile subscription. */
+  /** What it says to a customer without such a line. */
   missing?: Reason;
 }
 
-/** The number that a dialog acts on, or why it has none. Neither, while that is not known. */
-function useSubject(wanted: string | undefined, fit: Fit) {
-  const ids = useDAVivadTariffIds(wanted);
+/** What a dialog acts on, or why there is nothing. Neither, while that is not known. */
+function useSubject(wanted: string | undefined, { takes, isFinal, missing = 'missing' }: Fit) {
+  const subscription = useDAVivadTariffIds(wanted);
+  const mobile = useMobileLine({ serviceNumber: wanted });
   const asset = useAppSelector(selectUserAssetById(wanted));
+  const service = useAppSelector((state) => selectLine(state, wanted));
   const hasSeveral = useAppSelector(selectHasMoreProducts);
-  const isFitTv = fit.takesTv && ids.baNumber && asset?.assetType === UserAssetType.Krtv;
-  const serviceNumber = isFitTv ? asset.id : ids.serviceNumber;
+  const { isError, isSuccess } = subscription;
+
+  function findSubject(): { line?: LineIds; isMissing: boolean; isError: boolean } {
+    if (takes === 'anyMobile') return mobile;
+    const isTv = subscription.baNumber && asset?.assetType === UserAssetType.Krtv;
+    if (takes === 'tv' && isTv) return { line: service, isMissing: false, isError };
+    const { serviceNumber, baNumber, caNumber } = subscription;
+    const line = serviceNumber ? { serviceNumber, baNumber, caNumber } : undefined;
+    return { line, isMissing: isSuccess && !line, isError };
+  }
+  const subject = findSubject();
 
   function findObstacle(): Reason | undefined {
-    if (serviceNumber) return !wanted && fit.isFinal && hasSeveral ? 'unnamed' : undefined;
-    if (!ids.isSuccess) return undefined;
-    if (!wanted) return fit.missing ?? 'missing';
+    if (subject.line) return !wanted && isFinal && hasSeveral ? 'unnamed' : undefined;
+    if (!subject.isMissing) return undefined;
+    if (!wanted) return missing;
     return asset?.entityType === IEntityType.PRODUCT ? 'unfit' : 'notOwn';
   }
-  return { serviceNumber, obstacle: findObstacle(), isError: ids.isError };
+  return { ...subject, obstacle: findObstacle() };
 }
 
-/** Shows a dialog only for a subscription of the customer's, names it, and keeps to it while open. */
-export function forOneLine(Dialog: ComponentType<DialogProps>, fit: Fit = {}) {
+/** Shows a dialog only for a line of the customer's, names it, and keeps to it while open. */
+export function forOneLine(Dialog: ComponentType<LineDialogProps>, fit: Fit = {}) {
   function DialogForOneLine({ wanted, ...modal }: DialogProps & { wanted?: string }) {
-    const { serviceNumber, obstacle, isError } = useSubject(wanted, fit);
-    const [line, setLine] = useState<{ serviceNumber: string }>();
+    const { line: found, obstacle, isError } = useSubject(wanted, fit);
+    const [line, setLine] = useState<LineIds>();
     if (line) {
       return (
         <>
-          <LineLabel {...line} textAlign="center" />
+          <LineLabel serviceNumber={line.serviceNumber} textAlign="center" />
           <Dialog {...modal} openModalParams={line} />
         </>
       );
     }
     if (obstacle) return <NothingToOrder reason={obstacle} onClose={modal.closeModal} />;
-    if (serviceNumber) setLine({ serviceNumber });
+    if (found) setLine(found);
     return <WhenReady data={{ isLoading: !isError, isError }}>{null}</WhenReady>;
   }
 

@@ -22,7 +22,7 @@ function ChangeSubscriptionModal({
   setTitle,
   closeModal,
 }: ModalBodyProps<ModalEnum.CHANGE_SUBSCRIPTION>) {
-  const line = useLine(openModalParams.serviceNumber);
+  const line = useLine(openModalParams);
   const offers = useProductOfferingQualification(line.baNumber, line.serviceNumber);
   const present = selectDeletedTariff(line.tree);
   const [selectedId = present.deleteL2ProductOfferingId, setSelectedId] = useState<string>();

@@ -21,7 +21,7 @@ function RenewPlanModal({ openModalParams, closeModal }: ModalBodyProps<ModalEnu
   const { icBraceletOn } = useThemeImages();
   const { alert } = useThemeColors();
   const guard = useOutageGuard(closeModal);
-  const line = useLine(openModalParams.serviceNumber);
+  const line = useLine(openModalParams);
   const offers = useProductOfferingQualification(line.baNumber, line.serviceNumber);
   const plans = offers.productOfferingList;
   const proposed = selectLastSuspendedSubscription(plans, line.tree?.products?.[0]) ?? plans?.[0];

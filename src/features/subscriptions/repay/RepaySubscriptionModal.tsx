@@ -1,18 +1,10 @@
-import type { ModalEnum } from '@/core/modals/modalEnum';
-import type { ModalBodyProps } from '@/core/modals/useModal';
-import { forOneLine } from '../orders/forOneLine';
-import { Waiting, WhenReady } from '../orders/OrderSteps';
-import { useLineNumbers } from '../orders/useLine';
+import { forOneLine, type LineDialogProps } from '../orders/forOneLine';
+import { WhenReady } from '../orders/OrderSteps';
 import { AlreadyRepaid, GatewayRepayment } from './GatewayRepayment';
 import { useRepayment } from './useRepayment';
 
-function RepaySubscriptionModal({
-  openModalParams,
-  closeModal,
-}: ModalBodyProps<ModalEnum.REPAY_SUBSCRIPTION>) {
-  const line = useLineNumbers(openModalParams.serviceNumber);
+function RepaySubscriptionModal({ openModalParams: line, closeModal }: LineDialogProps) {
   const repayment = useRepayment(line.baNumber, line.serviceNumber);
-  if (line.isLoading && repayment.isError) return <Waiting />;
   if (repayment.wasPaidBefore) return <AlreadyRepaid />;
   return (
     <WhenReady data={repayment}>
@@ -21,4 +13,4 @@ function RepaySubscriptionModal({
   );
 }
 
-export default forOneLine(RepaySubscriptionModal, { takesTv: true });
+export default forOneLine(RepaySubscriptionModal, { takes: 'tv' });

@@ -96,6 +96,8 @@ it('takes only the return address itself for the end of an identity page, and on
 });
 
 describe('the rewards platform', () => {
+  const platform = { consumer: REWARDS_PLATFORM, serviceNumber: '420609100101' };
+
   it('learns who the customer is from the app, never from a link', async () => {
     const urlParams = {
       acr: 'x',
@@ -106,7 +108,7 @@ describe('the rewards platform', () => {
       gift: '7',
       no: '',
     };
-    open({ consumer: REWARDS_PLATFORM, urlParams });
+    open({ ...platform, urlParams });
     const query = new URL((await findPage()).uri).searchParams;
     expect([...query.keys()]).toEqual(['ln', 'txid', 'acr', 'gift', 'stkn']);
     expect([...query.values()]).not.toContain('x');
@@ -115,14 +117,14 @@ describe('the rewards platform', () => {
 
   it('is not opened without a reference', async () => {
     await operator.addFault({ operation: 'shortAcr', count: 1, answer: { body: {} } });
-    open({ consumer: REWARDS_PLATFORM });
+    open(platform);
     fireEvent.press(await screen.findByTestId('retryButton'));
     expect((await findPage()).uri).toContain('stkn=code2');
   });
 
   it('may share and lead home, which no other site may', async () => {
     const navigate = jest.spyOn(navigationAdapter, 'navigate');
-    open({ consumer: REWARDS_PLATFORM });
+    open(platform);
     const { onMessage } = await findPage();
     const post = (data: string, url = `${HOST}/rewards/dashboard`) =>
       onMessage?.({ nativeEvent: { data, url } });

@@ -10,14 +10,17 @@ import { parseWebAddress } from '../addresses';
 import { consumers } from '../consumers';
 import type { WebViewScreenParams } from '../params';
 
-type Wanted = Pick<WebViewScreenParams, 'route' | 'url' | 'urlParams'>;
+type Wanted = Pick<WebViewScreenParams, 'route' | 'serviceNumber' | 'url' | 'urlParams'>;
 
 /** A share code is good once, so every address gets its own. */
-async function buildUrl(name: ShareCodeConsumer, { route = KRWebRoutes.BLANK, urlParams }: Wanted) {
+async function buildUrl(
+  name: ShareCodeConsumer,
+  { route = KRWebRoutes.BLANK, urlParams, serviceNumber }: Wanted,
+) {
   const consumer = consumers[name];
   if (!consumer) throw new Error(`Consumer ${name} is not supported`);
   const login = consumer.needsAuthorization(route) && { shareCode: await fetchShareCode(name) };
-  const url = await consumer.getUrl(route, { ...urlParams, ...login });
+  const url = await consumer.getUrl(route, { ...urlParams, ...login }, serviceNumber);
   if (!url) throw new Error('The address is empty');
   return url;
 }

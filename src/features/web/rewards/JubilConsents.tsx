@@ -5,7 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useRouteParams } from '@/core/navigation/routeParams';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
+import { useKeptParams } from '@/core/navigation/useKeptParams';
 import { useShowTray } from '@/core/navigation/useShowTray';
 import { selectShownNumber } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
@@ -41,7 +43,9 @@ const rows = {
 
 /** Lets into the loyalty programme only a service that takes offers of the operator and its partners. */
 export default function JubilConsents() {
-  const serviceNumber = useAppSelector(selectShownNumber) ?? '';
+  const inFront = useAppSelector(selectShownNumber) ?? '';
+  const { serviceNumber = inFront } = useRouteParams('JubilConsents');
+  useKeptParams(serviceNumber ? { serviceNumber } : undefined);
   const { missing, isBusy, hasFailed, give, retry } = useJubilConsents(serviceNumber);
   const [agreed, setAgreed] = useState<Partial<Record<PrivacyConsents, boolean>>>({});
   const { setTrayVisable } = useScreenProps();
@@ -71,7 +75,7 @@ export default function JubilConsents() {
   }, [serviceNumber, isFocused]);
 
   const isAdmitted = missing.length === 0;
-  const enter = useEffectEvent(useNavigateToJubil());
+  const enter = useEffectEvent(useNavigateToJubil(serviceNumber));
   useEffect(() => {
     if (isAdmitted && isFocused) enter();
   }, [isAdmitted, isFocused]);

@@ -1,7 +1,6 @@
 import { getLocaleForCzechRepublic } from '@/api/identity/identityConfiguration';
 import { clientCredentials, getNonMsisdnToShortAcr } from '@/api/rewards/secondGateway';
 import { AppEnvEnum, getEnv } from '@/core/config/environment';
-import { selectServiceNumber } from '@/core/session/assetSelectors';
 import { selectVisitorIdAecid } from '@/core/store/selectors/tealium';
 import { store } from '@/core/store/store';
 import { appendUrlParams, type UrlParams } from '@/core/website/website';
@@ -35,8 +34,11 @@ async function appendQuilixParams(address: string) {
   return (await analytics.appendSession(address)) ?? '';
 }
 
-export async function getRewardsPlatformUrl(_route: string, params: UrlParams) {
-  const serviceNumber = selectServiceNumber(store.getState());
+export async function getRewardsPlatformUrl(
+  _route: string,
+  params: UrlParams,
+  serviceNumber?: string,
+) {
   if (!params.shareCode) throw new Error('missing share code');
   if (!serviceNumber) throw new Error('missing service number');
 

@@ -2,13 +2,13 @@ import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
-import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { selectIsBusinessConsumer } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { Images } from '@/core/theme';
 import { useMarketplaceAvailabilityConfig } from '@/features/business';
 import type { PictureSource } from '@/packages/foundation/images/pictureSource';
+import { openRoaming } from '../openRoaming';
 import { openWebPage } from '../openWebPage';
 
 export interface DiscoverItem {
@@ -39,7 +39,7 @@ function useMarketplaceTile(): DiscoverItem {
 const roaming: DiscoverItem = {
   icon: Images.icRoaming,
   title: 'discover_roaming',
-  onPress: () => navigationAdapter.navigate('RoamingScreen'),
+  onPress: openRoaming,
 };
 
 interface DiscoverOptions {

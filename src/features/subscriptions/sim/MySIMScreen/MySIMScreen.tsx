@@ -6,12 +6,19 @@ import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
+import { useKeptParams } from '@/core/navigation/useKeptParams';
+import type { LineIds } from '@/core/session/line';
 import { Metrics } from '@/core/theme';
 import { useThemeImages } from '@/core/theme/images';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { H3Bold } from '@/core/ui/KRGText/typography';
+import { ProductsDropdown } from '@/core/ui/ProductsDropdown/ProductsDropdown';
 import { EmptyView, FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
+import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
+import { SubscriptionType } from '@/graphql/model/productTypes';
 import type { SimCard } from '@/graphql/model/simCard/simCards';
+import { useMobileLine } from '@/graphql/products/mobileLine';
+import { useProductItems } from '@/graphql/products/productItems';
 import { UserJournies } from '@/graphql/sim/useActivateESim';
 import { useSimCard } from '@/graphql/sim/useSimCard';
 import { ESimActivationPendingView } from '../activation/ESimActivationPendingView';
@@ -22,9 +29,21 @@ import { SimCardRow } from './SimCardRow';
 
 const cardInUseFirst = (cards: SimCard[]) => [...cards].reverse();
 
-function SimCards({ serviceNumber }: { serviceNumber?: string }) {
+const Failure = ({ onRetry }: { onRetry: () => unknown }) => (
+  <FailureView
+    title="billing_payment_error_title"
+    description="billing_current_bill_error_text"
+    onRetry={onRetry}
+  />
+);
+
+/** The cards of a line. One that waits for its first card has no number yet, and nothing to do. */
+function SimCards({ line }: { line?: LineIds }) {
   const { openModal } = useModalOpener();
-  const sims = useSimCard({ customServiceNumber: serviceNumber, sortSimCards: cardInUseFirst });
+  const sims = useSimCard({
+    customServiceNumber: line?.serviceNumber,
+    sortSimCards: cardInUseFirst,
+  });
   const { isInstalling, install } = useESimInstallation(UserJournies.MY_SIM_SCREEN);
   const { icSimHiIco } = useThemeImages();
   const flags = {
@@ -33,7 +52,8 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
   };
 
   function act(action: SimActionsEnum, card: SimCard) {
-    const line = { serviceNumber: card.serviceNumber };
+    if (action === SimActionsEnum.ESIM_ACTIVATE) return install(card);
+    if (!line) return;
     switch (action) {
       case SimActionsEnum.SIM_BLOCK:
       case SimActionsEnum.ESIM_BLOCK:
@@ -42,9 +62,7 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
       case SimActionsEnum.ESIM_UNBLOCK:
         return openModal(ModalEnum.SIM_SERVICE_UNBLOCK, line);
       case SimActionsEnum.SIM_ACTIVATE:
-        return openModal(ModalEnum.ACTIVATE_SIM, line);
-      case SimActionsEnum.ESIM_ACTIVATE:
-        return install(card);
+        return openModal(ModalEnum.ACTIVATE_SIM, { ...line });
       case SimActionsEnum.ESIM_DEVICE_TRANSFER:
         return;
       case SimActionsEnum.SIM_REORDER:
@@ -58,15 +76,7 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
 
   if (isInstalling) return <ESimActivationPendingView />;
   if (sims.isLoading) return <LoadingView testID="lottie-loader" />;
-  if (sims.isError) {
-    return (
-      <FailureView
-        title="billing_payment_error_title"
-        description="billing_current_bill_error_text"
-        onRetry={sims.refetch}
-      />
-    );
-  }
+  if (sims.isError) return <Failure onRetry={sims.refetch} />;
   if (sims.simCardData.length === 0) return <EmptyView image={icSimHiIco} title="my_sim_empty" />;
   return (
     <View style={styles.list}>
@@ -86,15 +96,38 @@ function SimCards({ serviceNumber }: { serviceNumber?: string }) {
   );
 }
 
+const open = (serviceNumber: string) =>
+  navigationAdapter.navigate('MySIMScreen', { serviceNumber });
+
+/** The cards of one mobile line, and the way to those of the account's others. */
+function Lines() {
+  const { line, isLoading, isError } = useMobileLine(useRouteParams('MySIMScreen'));
+  useKeptParams(line);
+  const { items } = useProductItems(SubscriptionType.GsmSubscription);
+  if (isLoading) return <LoadingView testID="lottie-loader" />;
+  if (isError) return <Failure onRetry={retryFailedQueries} />;
+  return (
+    <View style={styles.list}>
+      {line && items.length > 1 && items.some(({ id }) => id === line.serviceNumber) && (
+        <ProductsDropdown
+          items={items}
+          selectedProduct={line.serviceNumber}
+          setSelectedProduct={open}
+        />
+      )}
+      <SimCards key={line?.serviceNumber} line={line} />
+    </View>
+  );
+}
+
 export default function MySIMScreen() {
-  const { serviceNumber } = useRouteParams('MySIMScreen');
   return (
     <SimScreenFrame
       title="my_sim_screen_title"
       onBack={() => navigationAdapter.pop()}
       backButtonTestID="MySIM_Screen_Close_Button"
     >
-      <SimCards serviceNumber={serviceNumber} />
+      <Lines />
     </SimScreenFrame>
   );
 }

@@ -36,7 +36,7 @@ export default function ActivateSimModal({
   closeModal,
 }: ModalBodyProps<ModalEnum.ACTIVATE_SIM>) {
   const { icMobileSvg } = useThemeImages();
-  const line = useLine(openModalParams.serviceNumber);
+  const line = useLine(openModalParams);
   const orders = useSubscriberOrders(line.serviceNumber, swapOrderStates);
   const variables = ifComplete({
     ...line.root,

@@ -10,9 +10,9 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { TouchableRadio } from '@/core/ui/TouchableRadio/TouchableRadio';
 import { TMF639SIMType } from '@/graphql/schema/enumerations';
-import { forOneLine } from '../../orders/forOneLine';
+import { forOneLine, type LineDialogProps } from '../../orders/forOneLine';
 import { OrderSteps } from '../../orders/OrderSteps';
-import { useSimBlock, type SimBlockModalProps } from './useSimBlock';
+import { useSimBlock } from './useSimBlock';
 
 const TEST_ID = 'Sim_Service_Operations_Modal_View';
 
@@ -42,7 +42,7 @@ const REISSUE = {
 };
 
 /** Blocks a lost card, or leads to the order of a new one. */
-function SimServiceOperationsModal(modal: SimBlockModalProps) {
+function SimServiceOperationsModal(modal: LineDialogProps) {
   const { primaryColor } = useThemeColors();
   const title = 'sim_service_operations_modal_title';
   const { type, say, guard, order, data, send } = useSimBlock(modal, 'active', title);
@@ -53,7 +53,7 @@ function SimServiceOperationsModal(modal: SimBlockModalProps) {
     modal.closeModal();
     navigationAdapter.navigate(
       type === TMF639SIMType.SIM ? 'ReissueSimScreen' : 'ReissueESimScreen',
-      { serviceNumber: modal.openModalParams.serviceNumber },
+      modal.openModalParams,
     );
   });
   const failure = (key: string) => ({
@@ -122,4 +122,4 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
 });
 
-export default forOneLine(SimServiceOperationsModal, { missing: 'missingSim' });
+export default forOneLine(SimServiceOperationsModal, { takes: 'anyMobile', missing: 'missingSim' });

@@ -4,15 +4,15 @@ import { Metrics } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { BiggerText } from '@/core/ui/KRGText/typography';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
-import { forOneLine } from '../../orders/forOneLine';
+import { forOneLine, type LineDialogProps } from '../../orders/forOneLine';
 import { OrderSteps } from '../../orders/OrderSteps';
-import { useSimBlock, type SimBlockModalProps } from './useSimBlock';
+import { useSimBlock } from './useSimBlock';
 
 const TEST_ID = 'Sim_Service_Unblock_Modal_View';
 
 const texts: ViewStyle = { marginTop: Metrics.section, gap: Metrics.doubleBaseMargin };
 
-function SimServiceUnblockModal(modal: SimBlockModalProps) {
+function SimServiceUnblockModal(modal: LineDialogProps) {
   const { say, order, data, send } = useSimBlock(
     modal,
     'inactive',
@@ -54,4 +54,4 @@ function SimServiceUnblockModal(modal: SimBlockModalProps) {
   );
 }
 
-export default forOneLine(SimServiceUnblockModal, { missing: 'missingSim' });
+export default forOneLine(SimServiceUnblockModal, { takes: 'anyMobile', missing: 'missingSim' });

@@ -1,17 +1,12 @@
 import { useEffect } from 'react';
 
-import type { ModalEnum } from '@/core/modals/modalEnum';
-import type { ModalBodyProps } from '@/core/modals/useModal';
-import { mergeStates } from '@/graphql/client/mergeStates';
 import { TMF645ServiceQualificationCategory } from '@/graphql/orders/serviceQualification';
 import { TMF639SIMType, type TMF641ServiceStateType } from '@/graphql/schema/enumerations';
 import { useCreateServiceOrderMutation } from '@/graphql/sim/blockSim';
 import { useSimCard } from '@/graphql/sim/useSimCard';
 import { Translator } from '@/packages/foundation/services/translator';
-import { useLineNumbers } from '../../orders/useLine';
-import { ifComplete, useOrder, useOutageGuard } from '../../orders/useOrder';
-
-export type SimBlockModalProps = ModalBodyProps<ModalEnum.SIM_SERVICE_OPERATIONS>;
+import type { LineDialogProps } from '../../orders/forOneLine';
+import { useOrder, useOutageGuard } from '../../orders/useOrder';
 
 /**
  * The block of a lost or stolen card, which is a service of its number.
@@ -20,24 +15,23 @@ export type SimBlockModalProps = ModalBodyProps<ModalEnum.SIM_SERVICE_OPERATIONS
  * @param title catalogue key of the modal's title, which names the kind of card
  */
 export function useSimBlock(
-  { openModalParams: { serviceNumber }, setTitle, closeModal }: SimBlockModalProps,
+  { openModalParams: line, setTitle, closeModal }: LineDialogProps,
   state: TMF641ServiceStateType,
   title: string,
 ) {
-  const line = useLineNumbers(serviceNumber);
-  const sims = useSimCard({ customServiceNumber: serviceNumber });
+  const sims = useSimCard({ customServiceNumber: line.serviceNumber });
   const type = sims.simCardData[0]?.type;
-  const ids = ifComplete({
-    serviceNumber: line.serviceNumber,
-    baNumber: line.baNumber,
-    customerAccountNumber: line.caNumber,
-    category: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
-    serviceOrderItemId: 'SERVICE_SIM_SUSPEND_LOST_STOLEN',
-  });
   const order = useOrder({
     intent: { kind: state === 'active' ? 'block' : 'unblock' },
     mutation: useCreateServiceOrderMutation(),
-    variables: ids && { ...ids, state },
+    variables: {
+      serviceNumber: line.serviceNumber,
+      baNumber: line.baNumber,
+      customerAccountNumber: line.caNumber,
+      category: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
+      serviceOrderItemId: 'SERVICE_SIM_SUSPEND_LOST_STOLEN',
+      state,
+    },
   });
   const guard = useOutageGuard(closeModal);
 
@@ -53,7 +47,7 @@ export function useSimBlock(
     say,
     guard,
     order,
-    data: mergeStates(line, sims),
+    data: sims,
     send: guard(order.place),
   };
 }

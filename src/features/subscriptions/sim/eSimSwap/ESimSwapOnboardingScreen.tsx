@@ -30,7 +30,7 @@ const ESimSwapOnboardingSlides = [
 ] as const;
 
 export default function ESimSwapOnboardingScreen() {
-  const line = { serviceNumber: useRouteParams('ESimSwapOnboardingScreen').serviceNumber };
+  const line = useRouteParams('ESimSwapOnboardingScreen');
   const images = useThemeImages();
   const size = usePictureSize(250);
   const [index, setIndex] = useState(0);

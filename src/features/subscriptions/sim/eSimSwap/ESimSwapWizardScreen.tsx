@@ -14,9 +14,9 @@ const stages = [
 
 /** Moves a number from its SIM card to an eSIM on this phone. */
 export default function ESimSwapWizardScreen() {
-  const { serviceNumber } = useRouteParams('ESimSwapWizardScreen');
-  const leave = () => navigationAdapter.navigate('MySIMScreen', { serviceNumber });
-  const { step, ...wizard } = useESimSwapWizard(serviceNumber, leave);
+  const line = useRouteParams('ESimSwapWizardScreen');
+  const leave = () => navigationAdapter.navigate('MySIMScreen', line);
+  const { step, ...wizard } = useESimSwapWizard(line.serviceNumber, leave);
   return (
     <SimScreenFrame
       title="esim_swap_wizard_screen_title"
@@ -32,11 +32,11 @@ export default function ESimSwapWizardScreen() {
     >
       {step === StepTypes.LOADING && <LoadingView />}
       {step === StepTypes.INTRO && (
-        <IntroComponent serviceNumber={serviceNumber} onContinue={wizard.begin} />
+        <IntroComponent serviceNumber={line.serviceNumber} onContinue={wizard.begin} />
       )}
       {step === StepTypes.CREATE_ORDER && (
         <CreateOrderComponent
-          serviceNumber={serviceNumber}
+          line={line}
           needsOrder={wizard.needsOrder}
           onFailure={wizard.reportFailedOrder}
         />

@@ -39,7 +39,7 @@ function getTargetStep(newCard: SimCard | undefined, step: StepTypes) {
 }
 
 /** The step follows the new eSIM, so a swap that was left is taken up where it stands. */
-export function useESimSwapWizard(serviceNumber: string | undefined, leave: () => void) {
+export function useESimSwapWizard(serviceNumber: string, leave: () => void) {
   const [step, setStep] = useState(StepTypes.LOADING);
   const isWaiting = step === StepTypes.CREATE_ORDER;
   const sims = useSimCard({

@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 
 import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import type { LineIds } from '@/core/session/line';
 import { useThemeColors, useThemeImages } from '@/core/theme';
 import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
 import type { SimCard } from '@/graphql/model/simCard/simCards';
@@ -12,7 +13,7 @@ import { UserJournies } from '@/graphql/sim/useActivateESim';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { useConnectionKind } from '@/platform/connectionKind';
 import { Heading, Paragraph } from '../../Illustrated';
-import { useLine, useLineNumbers } from '../../orders/useLine';
+import { useLine } from '../../orders/useLine';
 import { useOnceReady, useOrder } from '../../orders/useOrder';
 import { ESimActivationPendingView, LargeSpinner } from '../activation/ESimActivationPendingView';
 import { useESimInstallation } from '../activation/useESimInstallation';
@@ -31,12 +32,12 @@ const goHome = () => navigationAdapter.navigate('Dashboard');
 const goodConnections = ['wifi', 'ethernet', ...(Platform.OS === 'web' ? ['unknown'] : [])];
 
 interface IntroProps {
-  serviceNumber?: string;
+  serviceNumber: string;
   onContinue: () => void;
 }
 
 export function IntroComponent({ serviceNumber, onContinue }: IntroProps) {
-  const msisdn = krPhoneNumberFormatter(useLineNumbers(serviceNumber).serviceNumber, '\u00a0');
+  const msisdn = krPhoneNumberFormatter(serviceNumber, '\u00a0');
   const isConnected = goodConnections.includes(useConnectionKind());
   const { icESimHiIco } = useThemeImages();
   const size = usePictureSize(PICTURE);
@@ -69,13 +70,13 @@ export function IntroComponent({ serviceNumber, onContinue }: IntroProps) {
 }
 
 interface CreateOrderProps {
-  serviceNumber?: string;
+  line: LineIds;
   needsOrder: boolean;
   onFailure: () => void;
 }
 
-export function CreateOrderComponent({ serviceNumber, needsOrder, onFailure }: CreateOrderProps) {
-  const line = useLine(serviceNumber);
+export function CreateOrderComponent({ line: wanted, needsOrder, onFailure }: CreateOrderProps) {
+  const line = useLine(wanted);
   const order = useOrder({
     intent: { kind: 'newSim' },
     mutation: useESIMSwapCreate(),

@@ -55,7 +55,7 @@ function ReissueESimModal({
   closeModal,
 }: ModalBodyProps<ModalEnum.REISSUE_ESIM>) {
   useHomeAfterClosing(setOnCloseHandler);
-  const line = useLine(openModalParams.serviceNumber);
+  const line = useLine(openModalParams);
   const order = useOrder({
     intent: { kind: 'newSim' },
     mutation: useESIMSwapCreate(),
@@ -81,4 +81,4 @@ function ReissueESimModal({
   );
 }
 
-export default forOneLine(ReissueESimModal);
+export default forOneLine(ReissueESimModal, { takes: 'anyMobile', missing: 'missingSim' });

@@ -13,7 +13,7 @@ import { SimScreenFrame } from '../SimScreenFrame';
 import { StepLayout } from '../StepLayout';
 
 export default function ReissueESimScreen() {
-  const { serviceNumber } = useRouteParams('ReissueESimScreen');
+  const line = useRouteParams('ReissueESimScreen');
   const { openModal } = useModalOpener();
   const canOrder = useFeatureFlag(FeatureFlagEnum.BPU_0_BLOCK_REISSUE_SIM);
   return (
@@ -28,7 +28,7 @@ export default function ReissueESimScreen() {
           canOrder && (
             <ModalPrimaryButton
               title="eissue_esim_screen_cta"
-              onPress={() => openModal(ModalEnum.REISSUE_ESIM, { serviceNumber })}
+              onPress={() => openModal(ModalEnum.REISSUE_ESIM, line)}
             />
           )
         }

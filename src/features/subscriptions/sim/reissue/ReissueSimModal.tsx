@@ -18,7 +18,7 @@ export default function ReissueSimModal({
 }: ModalBodyProps<ModalEnum.REISSUE_SIM>) {
   useHomeAfterClosing(setOnCloseHandler);
   const { givenName, familyName, streetName, streetNr, streetNrLast, city, postcode } = delivery;
-  const line = useLine(delivery.serviceNumber);
+  const line = useLine(delivery);
   const ids = selectSwapIds(line);
   const order = useOrder({
     intent: { kind: 'newSim' },

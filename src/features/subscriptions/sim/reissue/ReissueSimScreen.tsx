@@ -28,10 +28,10 @@ import { DeliveryAddressCard, type Address } from './DeliveryAddressCard';
 const heading: ViewStyle = { gap: Metrics.smallMargin, marginBottom: Metrics.mainContentPadding };
 
 export default function ReissueSimScreen() {
-  const { serviceNumber } = useRouteParams('ReissueSimScreen');
+  const line = useRouteParams('ReissueSimScreen');
   const { openModal } = useModalOpener();
   const catalogue = useProductOfferingQualificationForOldPurchaseQuery();
-  const ownTariffId = getProductId(useLine(serviceNumber).tree?.products) ?? '';
+  const ownTariffId = getProductId(useLine(line).tree?.products) ?? '';
   // A tariff is picked only while a purchase is unfinished.
   const tariffId = useAppSelector(getSelectedTariffId) || ownTariffId;
   const form = useContactForm();
@@ -52,9 +52,9 @@ export default function ReissueSimScreen() {
 
   const order = () =>
     openModal(ModalEnum.REISSUE_SIM, {
+      ...line,
       ...deliveryFormAdaptor(form.getValues()),
       selectedMethod,
-      serviceNumber,
     });
   const close = () => navigationAdapter.pop();
 

@@ -40,10 +40,14 @@ export const ProductList = memo(
     const list = useRef<FlatList<ProductSelectorItem>>(null);
     useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [filter]);
 
+    // A turn of the phone shows other cards beside the same first one.
+    const noted = useRef('');
     const noteNumber = useCallback(
       ({ viewableItems }: { viewableItems: ViewToken<ProductSelectorItem>[] }) => {
         const serviceNumber = viewableItems[0]?.item.serviceNumber;
-        if (serviceNumber) dispatch(setServiceNumberFromDashboard(serviceNumber));
+        if (!serviceNumber || serviceNumber === noted.current) return;
+        noted.current = serviceNumber;
+        dispatch(setServiceNumberFromDashboard(serviceNumber));
       },
       [dispatch],
     );

@@ -1,12 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useThemeImages } from '@/core/theme';
-import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
-import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { useThemeImages, type PictureName } from '@/core/theme';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { DividerLine } from '../DividerLine/DividerLine';
+import { KRGText } from '../KRGText/KRGText';
 import { CustomizedDropdown } from './CustomizedDropdown';
-import type { ProductItem } from './useChosenProduct';
+
+export interface ProductItem {
+  /** The service number. */
+  id: string;
+  productName: string;
+  productNumber: string;
+  icon?: PictureName;
+}
 
 function DropdownItem({ item, isSelected }: { item: ProductItem; isSelected: boolean }) {
   const images = useThemeImages();
@@ -31,6 +38,7 @@ interface ProductsDropdownProps {
   setSelectedProduct: (serviceNumber: string) => void;
 }
 
+/** Chooses one of several services. */
 export function ProductsDropdown({
   items,
   selectedProduct,

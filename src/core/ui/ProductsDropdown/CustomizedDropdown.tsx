@@ -10,10 +10,10 @@ import {
 } from 'react-native';
 
 import { useThemeImages, type PictureName } from '@/core/theme';
-import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
-import { SettingsCard } from '../section/SettingsCard';
+import { ThemedSection } from '../CardSections/ThemedSection';
+import { KRGText } from '../KRGText/KRGText';
 
 interface CustomizedDropdownProps<Item> {
   dropdownItems: Item[];
@@ -46,7 +46,7 @@ export function CustomizedDropdown<Item>({
 
   return (
     <>
-      <SettingsCard style={[styles.card, props.containerStyle]} testID={testID}>
+      <ThemedSection style={[styles.card, props.containerStyle]} testID={testID}>
         <Touchable
           role="button"
           aria-expanded={isOpen}
@@ -65,9 +65,9 @@ export function CustomizedDropdown<Item>({
             </View>
           )}
         </Touchable>
-      </SettingsCard>
+      </ThemedSection>
       {isOpen && (
-        <SettingsCard style={[styles.card, styles.list]}>
+        <ThemedSection style={[styles.card, styles.list]}>
           {/* Only behind a sideways scroll view may a list scroll by itself inside a page that scrolls. */}
           <ScrollView horizontal scrollEnabled={false} contentContainerStyle={styles.fill}>
             <FlatList
@@ -81,14 +81,14 @@ export function CustomizedDropdown<Item>({
               testID={`${testID}-items-container`}
             />
           </ScrollView>
-        </SettingsCard>
+        </ThemedSection>
       )}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: 0, paddingHorizontal: 0 },
+  card: { marginTop: 0, marginBottom: 0, paddingVertical: 0, paddingHorizontal: 0 },
   field: { flexDirection: 'row', alignItems: 'center', minHeight: 89, paddingHorizontal: 20 },
   fill: { flex: 1 },
   turned: { transform: [{ rotate: '180deg' }] },
