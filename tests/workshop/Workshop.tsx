@@ -21,7 +21,8 @@ function usePlace() {
   const go = (change: Place) => setPlace((current) => ({ ...current, ...change }));
   useEffect(() => {
     const query = new URLSearchParams(Object.entries(place).filter(([, value]) => value));
-    history.replaceState(null, '', `?${query}`);
+    // On a desktop the workshop stands in a frame, whose own address a reload forgets.
+    for (const { history } of [window, parent]) history.replaceState(null, '', `?${query}`);
   }, [place]);
   return [place, go] as const;
 }
@@ -52,7 +53,7 @@ export default function Workshop() {
           ) : (
             <Choice label="The whole app" onPress={() => location.assign('/?app')} />
           )}
-          <ScrollView horizontal contentContainerStyle={styles.cases}>
+          <View style={styles.cases}>
             {Object.keys(cases).map((name) => (
               <Choice
                 key={name}
@@ -62,7 +63,7 @@ export default function Workshop() {
                 onPress={() => go({ case: name })}
               />
             ))}
-          </ScrollView>
+          </View>
           <Choice label={otherTheme} onPress={() => go({ theme: otherTheme })} />
           <Choice label={otherLanguage} onPress={() => go({ lang: otherLanguage })} />
         </View>
@@ -95,8 +96,8 @@ export default function Workshop() {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: 4, padding: 4 },
-  cases: { gap: 4 },
+  bar: { flexDirection: 'row', alignItems: 'flex-start', gap: 4, padding: 4 },
+  cases: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   list: { gap: 24, padding: 16 },
   group: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   heading: { ...Fonts.type.bold, width: '100%', fontSize: 22 },
