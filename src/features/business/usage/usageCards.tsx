@@ -1,3 +1,5 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
 import { getMonthAndYear } from '@/core/language/dates';
 import { Colors, useThemeColors, useThemeImages } from '@/core/theme';
 import type { Query } from '@/core/ui/QueryView';
@@ -20,6 +22,9 @@ import {
 
 const rowsToCome = { rows: BusinessOverviewUsageDataRows.length, rowHeight: 66 };
 
+/** From here on the longest figures stand beside their label; below, all of them stand under it. */
+const NARROW = 380;
+
 export const USAGE_CARD_HEIGHT = 320;
 
 /** Without a date its line stays, so that the card keeps its height. */
@@ -29,6 +34,7 @@ const getUsageFormattedDate = (startDate?: string | null) =>
 function UsageRows({ records }: { records: readonly (UsageRecord | undefined)[] }) {
   const images = useThemeImages();
   const { textColor } = useThemeColors();
+  const isNarrow = useWindowDimensions().width < NARROW;
   return BusinessOverviewUsageDataRows.map((rowType) => {
     const row = summarizeConsumptionData(records, rowType);
     return (
@@ -38,7 +44,10 @@ function UsageRows({ records }: { records: readonly (UsageRecord | undefined)[] 
         usageItemLabel={rowTypes[rowType].label}
         isUnlimitedUsage={row.kind === 'unlimited'}
         unlimitedUsageText="soho_usage_usage_card_unlimited_consumption"
-        usageValuesTextStyle={{ color: textColor }}
+        usageIconViewStyle={styles.icon}
+        usageItemLabelTextStyle={isNarrow && styles.wholeLine}
+        usageValuesTextStyle={[styles.figures, { color: textColor }]}
+        usagePercentageTextStyle={styles.figures}
         percentageIndicatorSecondaryColor={Colors.krRed}
         percentageIndicatorShouldAnimate={false}
         {...(row.kind === 'limited'
@@ -96,3 +105,9 @@ export const BillingAccountUsageCard = ({
     query={useGroupAllowances(serviceNumbers)}
   />
 );
+
+const styles = StyleSheet.create({
+  icon: { marginRight: 12 },
+  wholeLine: { minWidth: '100%' },
+  figures: { fontSize: 14 },
+});
