@@ -1,4 +1,3 @@
-import { useLocale } from '@/core/language/useLocale';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { useServerQuery } from '../client/useServerQuery';
@@ -70,14 +69,7 @@ export const useGetBillSummary = (
   excludedFields?: string,
 ) =>
   useServerQuery({
-    queryKey: [
-      GET_BILL_SUMMARY_QUERY_KEY,
-      billingAccountId,
-      billNo,
-      fields,
-      excludedFields,
-      useLocale(),
-    ],
+    queryKey: [GET_BILL_SUMMARY_QUERY_KEY, billingAccountId, billNo, fields, excludedFields],
     queryFn: () =>
       postQuery(GET_BILL_SUMMARY_QUERY, { billingAccountId, billNo, fields, excludedFields }),
     enabled: Boolean(billNo),

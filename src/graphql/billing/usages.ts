@@ -1,4 +1,3 @@
-import { useLocale } from '@/core/language/useLocale';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { useServerQuery } from '../client/useServerQuery';
@@ -41,7 +40,7 @@ export const GET_USAGE_QUERY = gql<GetUsageQuery, GetUsageQueryVariables>`
 /** What has been charged in the period that is not billed yet. */
 export const useGetUsage = (input: GetUsageQueryVariables['input'], enabled = true) =>
   useServerQuery({
-    queryKey: [GET_USAGE_QUERY_KEY, input, useLocale()],
+    queryKey: [GET_USAGE_QUERY_KEY, input],
     queryFn: () => postQuery(GET_USAGE_QUERY, { input }),
     enabled,
   });

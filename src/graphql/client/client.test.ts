@@ -103,6 +103,24 @@ describe('an entry of the cache', () => {
     expect(gateway).toHaveBeenCalledTimes(calls);
   });
 
+  it.each([0, 1])(
+    'speaks the new language of the app, after %d answers in the old one',
+    async (came) => {
+      const language = (init?: RequestInit) => new Headers(init?.headers).get('accept-language');
+      gateway.mockImplementation(async (_, init) =>
+        language(init) === 'cs' && came === 0
+          ? new Promise(() => undefined)
+          : Response.json({ data: { bills: language(init) } }),
+      );
+      messageCatalogue.locale = 'cs';
+      const { result } = show();
+      await waitFor(() => expect(gateway).toHaveBeenCalledTimes(1));
+      if (came) await waitFor(() => expect(result.current.data).toEqual({ bills: 'cs' }));
+      act(() => void (messageCatalogue.locale = 'en'));
+      await waitFor(() => expect(result.current.data).toEqual({ bills: 'en' }));
+    },
+  );
+
   it('that was invalidated while nobody looked is asked for by the next screen', async () => {
     const first = show();
     await answered(first);

@@ -1,6 +1,8 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryClient, type QueryFilters } from '@tanstack/react-query';
 
 import { isTimeLimitError } from '@/api/gateway/timeLimit';
+import { CMS_QUERY_KEY } from '@/core/remoteConfig/cmsConfig';
+import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { isOffline } from '@/platform/networkState';
 
 const RETRIES = 3;
@@ -25,3 +27,14 @@ export const queryClient = new QueryClient({
 
 /** For data that may change behind the user's back: fetched again when older than five minutes. */
 export const staleQueryParams = { staleTime: 300_000, refetchOnMount: true } as const;
+
+let { locale } = messageCatalogue;
+
+/** The operator answers in the language of the app, so a change of it has everything asked anew. */
+messageCatalogue.onChange(() => {
+  if (locale === messageCatalogue.locale) return;
+  locale = messageCatalogue.locale;
+  const answers: QueryFilters = { predicate: ({ queryKey }) => queryKey[0] !== CMS_QUERY_KEY[0] };
+  // What is on its way is in the language of before.
+  void queryClient.cancelQueries(answers).then(() => queryClient.invalidateQueries(answers));
+});

@@ -1,4 +1,3 @@
-import { useLocale } from '@/core/language/useLocale';
 import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
@@ -101,7 +100,7 @@ export const GET_MARKETPLACE_PRODUCT_OFFERINGS_QUERY = gql<
 /** All applications of the marketplace and their editions, in the current language. */
 export const useMarketplaceProductOfferings = (enabled = true) =>
   useServerQuery({
-    queryKey: [GET_MARKETPLACE_PRODUCT_OFFERINGS_QUERY_KEY, useLocale()],
+    queryKey: [GET_MARKETPLACE_PRODUCT_OFFERINGS_QUERY_KEY],
     queryFn: () => postQuery(GET_MARKETPLACE_PRODUCT_OFFERINGS_QUERY, { query: {}, options: {} }),
     enabled,
   });

@@ -1,6 +1,5 @@
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
-import { useLocale } from '@/core/language/useLocale';
 import { selectAccountServices } from '@/core/session/accountServices';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/store';
@@ -53,7 +52,7 @@ export const selectInboxSubscriber = (state: RootState) =>
 export function useMessagesQuery(subscriberId = '') {
   const isOn = useFeatureFlag(UnleashFF.BPU_444_MESSAGES);
   return useServerQuery({
-    queryKey: [MESSAGES_QUERY_KEY, subscriberId, useLocale()],
+    queryKey: [MESSAGES_QUERY_KEY, subscriberId],
     queryFn: () => postQuery(GET_MESSAGES_QUERY, { subscriberId }),
     enabled: isOn && Boolean(subscriberId),
   });

@@ -1,4 +1,3 @@
-import { useLocale } from '@/core/language/useLocale';
 import {
   selectCurrentAccount,
   selectIsCustomerOrBilling,
@@ -122,7 +121,7 @@ export function useCaOrBaProducts(enabled = true) {
   const isCustomerOrBilling = useAppSelector(selectIsCustomerOrBilling);
   const relatedParty = getRelatedParty(entityType, id);
   return useServerQuery({
-    queryKey: [CA_OR_BA_PRODUCTS, relatedParty.id, useLocale()],
+    queryKey: [CA_OR_BA_PRODUCTS, relatedParty.id],
     queryFn: () =>
       postQuery(GET_CA_BA_PRODUCTS_QUERY, {
         query: { relatedParty },

@@ -1,4 +1,3 @@
-import { useLocale } from '@/core/language/useLocale';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
@@ -172,7 +171,7 @@ type DigitalSubscription = NonNullable<GetDigitalSubscriptionQuery['query']>[num
 /** What a line has now, and what an order needs to know to change that. */
 export const useDigitalSubscriptionQuery = (billingAccountId: string, serviceNumber: string) =>
   useServerQuery({
-    queryKey: ['getDigitalSubscription', billingAccountId, serviceNumber, useLocale()],
+    queryKey: ['getDigitalSubscription', billingAccountId, serviceNumber],
     queryFn: () => postQuery(GET_DIGITAL_SUBSCRIPTION_QUERY, { billingAccountId, serviceNumber }),
     ...staleQueryParams,
     enabled: Boolean(billingAccountId),

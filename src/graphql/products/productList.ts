@@ -1,4 +1,3 @@
-import { useLocale } from '@/core/language/useLocale';
 import {
   selectCurrentAccount,
   selectIsCustomerOrBilling,
@@ -51,7 +50,7 @@ export function useProductList(enabled = true) {
   const { id, entityType } = useAppSelector(selectCurrentAccount) ?? {};
   const isAccount = useAppSelector(selectIsCustomerOrBilling);
   return useServerQuery({
-    queryKey: [PRODUCT_LIST_QUERY_KEY, id, useLocale()],
+    queryKey: [PRODUCT_LIST_QUERY_KEY, id],
     queryFn: () =>
       postQuery(GET_PRODUCT_LIST_QUERY, {
         query: { relatedParty: getRelatedParty(entityType, id) },

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 
-import { useLocale } from '@/core/language/useLocale';
 import { UserRoles } from '@/core/session/userModel';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
@@ -92,8 +91,8 @@ function getProductsParty(role?: UserRoles, id?: string) {
   return party ? { role: party, id } : {};
 }
 
-const productsQuery = ({ role, id, options, disabled }: ProductsRequest, locale: string) => ({
-  queryKey: [GET_PRODUCTS_QUERY_KEY, id, locale],
+const productsQuery = ({ role, id, options, disabled }: ProductsRequest) => ({
+  queryKey: [GET_PRODUCTS_QUERY_KEY, id],
   queryFn: () =>
     postQuery(GET_PRODUCTS_QUERY, {
       query: { relatedParty: getProductsParty(role, id) },
@@ -105,7 +104,7 @@ const productsQuery = ({ role, id, options, disabled }: ProductsRequest, locale:
 
 /** Callers with the same id share one answer, whatever their role and options. */
 export const useProductsQuery = (request: ProductsRequest) =>
-  useServerQuery(productsQuery(request, useLocale()));
+  useServerQuery(productsQuery(request));
 
 const withoutTerminated = (answer: GetProductsQuery): GetProductsQuery => ({
   ...answer,
@@ -137,8 +136,7 @@ export function useProducts(request: ProductsRequest, keepTerminated = false) {
 
 /** The products of several parties, without what has ended: one answer for each request. */
 export function useProductsOfEach(requests: ProductsRequest[]) {
-  const locale = useLocale();
-  const { data, ...state } = useServerQueries(requests.map((one) => productsQuery(one, locale)));
+  const { data, ...state } = useServerQueries(requests.map(productsQuery));
   return {
     ...state,
     data: useMemo(() => data.map((one) => one && withoutTerminated(one)), [data]),

@@ -3,7 +3,6 @@ import { useMemo } from 'react';
 
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
-import { useLocale } from '@/core/language/useLocale';
 import { Roles } from '@/core/session/userModel';
 import { postQuery } from '../client/postQuery';
 import { queryClient } from '../client/queryClient';
@@ -45,7 +44,6 @@ export function useProductsExtendedQuery(givenProducts?: readonly ProductRecord[
   const isRoamingEnabled = useFeatureFlag(FeatureFlagEnum.BPU_2905_ROAMING);
   const found = useProductsBilledByUse();
   const products: readonly ProductRecord[] = givenProducts ?? found.products;
-  const locale = useLocale();
 
   const queries = useMemo(() => {
     const accounts = new Map(found.billingAccounts.map((account) => [account.id, account]));
@@ -56,10 +54,7 @@ export function useProductsExtendedQuery(givenProducts?: readonly ProductRecord[
       const showsRoaming =
         isRoamingEnabled && getProductGroup(product) === SubscriptionType.GsmSubscription;
       return {
-        queryKey: [
-          PRODUCT_EXTENDED_QUERY_KEY,
-          { baNumber, serviceNumber, locale, isRoamingEnabled },
-        ],
+        queryKey: [PRODUCT_EXTENDED_QUERY_KEY, { baNumber, serviceNumber, isRoamingEnabled }],
         queryFn: async () => ({
           baNumber,
           serviceNumber,
@@ -69,7 +64,7 @@ export function useProductsExtendedQuery(givenProducts?: readonly ProductRecord[
         enabled: enabled && Boolean(serviceNumber && baNumber && billingAccount),
       };
     });
-  }, [products, found.billingAccounts, locale, isRoamingEnabled, enabled]);
+  }, [products, found.billingAccounts, isRoamingEnabled, enabled]);
 
   return useQueries({ queries }).map(withIdleState);
 }

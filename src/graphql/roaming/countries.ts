@@ -1,4 +1,3 @@
-import { useLocale } from '@/core/language/useLocale';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { useServerQuery } from '../client/useServerQuery';
@@ -25,6 +24,6 @@ export const GET_ENUMERATION_QUERY = gql<GetEnumerationQuery, GetEnumerationQuer
 /** The countries of the world, named in the language of the app. */
 export const useGetEnumeration = () =>
   useServerQuery({
-    queryKey: [GET_ENUMERATION, useLocale()],
+    queryKey: [GET_ENUMERATION],
     queryFn: () => postQuery(GET_ENUMERATION_QUERY, {}),
   });

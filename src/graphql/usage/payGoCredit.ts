@@ -1,6 +1,5 @@
 import { useQueries } from '@tanstack/react-query';
 
-import { useLocale } from '@/core/language/useLocale';
 import { Roles } from '@/core/session/userModel';
 import { GET_BILLING_ACCOUNT_QUERY } from '../billing/billingAccount';
 import { postQuery } from '../client/postQuery';
@@ -28,13 +27,12 @@ async function fetchCredit(serviceNumber: string, baNumber: string) {
 
 /** The credit of each prepaid number, with its billing account. */
 export function usePayGoCreditQuery(assets: readonly Asset[] = []) {
-  const locale = useLocale();
   return useQueries({
     queries: assets.map(({ id: serviceNumber = '', relatedAsset }) => {
       const baNumber =
         relatedAsset?.find(({ assetType }) => assetType === Roles.BILLING_ACCOUNT)?.id ?? '';
       return {
-        queryKey: [PAYGO_CREDIT_QUERY, { baNumber, serviceNumber, locale }],
+        queryKey: [PAYGO_CREDIT_QUERY, { baNumber, serviceNumber }],
         queryFn: () => fetchCredit(serviceNumber, baNumber),
         enabled: Boolean(serviceNumber && baNumber),
       };
