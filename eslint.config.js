@@ -3,7 +3,8 @@ const { defineConfig, globalIgnores } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const globals = require('globals');
 
-// Import cycles and unhandled promises need the whole graph: see .oxlintrc.json.
+// Import cycles, unhandled promises and incomplete switches need the whole graph or its types: see
+// .oxlintrc.json.
 
 /** For each layer of src, the layers below it that its files may import; `app` may import all. */
 const uses = {

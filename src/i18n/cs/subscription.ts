@@ -24,6 +24,9 @@ const subscription = {
   subscription_status_box_not_active: 'Není aktivní',
   subscription_status_box_sim_on_the_way: 'Je připravené',
   subscription_status_box_esim_profile_not_ready: 'Je připravené',
+  subscription_status_box_other: 'Stav není k dispozici',
+  subscription_status_box_other_description:
+    'Předplatné máte, jen teď neumíme zobrazit, v jakém je stavu.',
   subscription_status_box_active_description_part1: 'Předplatné platíte ',
   subscription_status_box_active_description_part2: 'automaticky: ',
   subscription_status_box_active_description_part3:

@@ -27,7 +27,10 @@ const subscription = {
   subscription_status_box_not_active: 'Is not active',
   subscription_status_box_sim_on_the_way: 'Is ready',
   subscription_status_box_esim_profile_not_ready: 'Is ready',
+  subscription_status_box_other: 'Status not available',
   subscription_status_box_cancel_raised_title: 'Will be canceled',
+  subscription_status_box_other_description:
+    'You have a subscription, but we can’t show what state it is in right now.',
   subscription_status_box_active_description_part1: 'Your subscription is paid by ',
   subscription_status_box_active_description_part2: 'automatically deducting ',
   subscription_status_box_active_description_part3: 'the amount from your credit card each month.',

@@ -25,7 +25,13 @@ import {
 import { getKRTVTarvoActiveConfig, getPostpaidTvConfig, orderedTvItem } from './items/tvItems';
 import type { PrimaryTileInputConfig } from './model/tileInput';
 import { roundUpData, translate, withLabel } from './model/tileTexts';
-import { getTileSubject, type TileConfig, type TileItem } from './tileConfig';
+import {
+  getTileSubject,
+  type ByStatus,
+  type TileConfig,
+  type TileItem,
+  type TileStatus,
+} from './tileConfig';
 
 type Builder = (input: PrimaryTileInputConfig, theme?: TileTheme, countryCode?: string) => TileItem;
 
@@ -67,7 +73,8 @@ const roaming: Builder = (input, _, countryCode) => getRoamingConfig(input, coun
 const activeSubscription: Builder = (input) => getActiveConfig(input.serviceNumber, input.speed);
 const activeTv: Builder = (input) => getKRTVTarvoActiveConfig(input, input.serviceNumber);
 
-const builders: Partial<Record<string, Builder>> = {
+/** A SIM card without a tile leaves it to its subscription. */
+const builders: ByStatus<Exclude<TileStatus, `${SimCardStatus}`>, Builder> = {
   [ProductExtendedStatus.PAYM_UNLIMITED_DATA]: (input) =>
     postpaid(input, { bodyItems: line('unlimited_data_primary_tile_body') }),
   [ProductExtendedStatus.PAYM_LIMITED_DATA]: (input) => postpaid(input, dataAllowance(input)),
@@ -134,6 +141,7 @@ const builders: Partial<Record<string, Builder>> = {
       footerText: 'primary_tile_fixed_internet_footer',
     }),
   [ProductExtendedStatus.KRTV_SUBSCRIPTION]: getPostpaidTvConfig,
+  [ProductExtendedStatus.KRTV_SUBSCRIPTION_OUTAGE]: undefined,
   [ProductExtendedStatus.BASTIONIX]: service('bastionix_', PrimaryTileIcons.Bastionix),
   [ProductExtendedStatus.FIXED_LINE]: service('fixed_line_', PrimaryTileIcons.FixedLine),
 
@@ -147,6 +155,13 @@ const builders: Partial<Record<string, Builder>> = {
   [Status.SUSPENDED]: ({ serviceNumber }, theme) => getSuspendedConfig(serviceNumber, theme),
   [Status.CANCEL_RAISED]: getCancelRaisedConfig,
   [Status.RENEW_PROCESSING]: getRenewProcessingConfig,
+  [Status.PAYMENT_IN_PROGRESS]: undefined,
+  [Status.OTHER]: ({ serviceNumber, tariffName = '' }) =>
+    productTile(serviceNumber, {
+      icon: PrimaryTileIcons.MobileTarvo,
+      titleText: 'active_davivad_subscription_primary_tile_header',
+      bodyItems: line(tariffName),
+    }),
 
   [SimCardStatus.SIM_ON_THE_WAY]: sim('sim_on_the_way_'),
   [SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION]: sim('esim_profile_not_ready_'),
@@ -155,6 +170,7 @@ const builders: Partial<Record<string, Builder>> = {
   [KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE]: activeTv,
   [KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED]: activeTv,
   [KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED]: activeTv,
+  [KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_IN_PROGRESS]: undefined,
   [KRTVTarvoProductStatus.KRTV_TARVO_WAITING_FOR_ACTIVATION]: () => orderedTvItem,
 };
 
@@ -164,12 +180,11 @@ export function getPrimaryTileConfig(
   theme?: TileTheme,
   roamingCountryCode?: string,
 ): TileConfig | undefined {
-  const item = builders[input.status ?? '']?.(input, theme, roamingCountryCode);
-  return (
-    item && {
-      ...getTileSubject(input),
-      item,
-      remainingConsumptionRoaming: roundUpData(input.consumptionRoaming?.remaining),
-    }
-  );
+  const item = input.status && builders[input.status]?.(input, theme, roamingCountryCode);
+  if (!item) return undefined;
+  return {
+    ...getTileSubject(input),
+    item,
+    remainingConsumptionRoaming: roundUpData(input.consumptionRoaming?.remaining),
+  };
 }

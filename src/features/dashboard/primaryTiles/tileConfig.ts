@@ -3,7 +3,14 @@ import type { TextStyle } from 'react-native';
 import type { FormattedValue } from '@/core/format/quantity';
 import type { PictureName } from '@/core/theme';
 import type { SubscriberProduct } from '@/graphql/model/productStatus/extendedProduct';
+import type { ProductExtendedStatus } from '@/graphql/model/productStatus/extendedStatus';
 import type { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
+import type { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
+import type { Status } from '@/graphql/model/subscription/status';
+import type {
+  KRTVTarvoBillingStatus,
+  KRTVTarvoProductStatus,
+} from '@/graphql/model/tvSubscription/status';
 
 type StatusDot = 'Active' | 'ActiveLight' | 'Neutral' | 'Inactive';
 
@@ -35,9 +42,17 @@ export interface TileItem {
   onTryAgain?: () => void;
 }
 
+/** What a tile or a card is chosen by. */
+export type TileStatus =
+  `${KRTVTarvoBillingStatus | KRTVTarvoProductStatus | ProductExtendedStatus | SimCardStatus | Status}`;
+
+/** A table that has an answer to each of `Known`, and perhaps to others. */
+export type ByStatus<Known extends TileStatus, Answer> = Partial<Record<TileStatus, Answer>> &
+  Record<Known, Answer | undefined>;
+
 /** Which product a tile or a card stands for, and the status by which it was chosen. */
 export interface TileSubject {
-  status?: string;
+  status?: TileStatus;
   baNumber?: string;
   serviceNumber?: string;
   productGroup?: SubscriptionType;

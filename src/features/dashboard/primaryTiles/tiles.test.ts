@@ -10,6 +10,7 @@ import { getPrimaryTileConfig } from './getPrimaryTileConfig';
 import type { PrimaryTileInputConfig } from './model/tileInput';
 import { sortTileConfigs } from './model/tileOrder';
 import { getLimitedDataBody, translate } from './model/tileTexts';
+import type { TileStatus } from './tileConfig';
 
 let mockHasSeveral = true;
 jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: () => mockHasSeveral }));
@@ -26,7 +27,7 @@ const bodyOf = (input: PrimaryTileInputConfig) =>
     .join(' ');
 
 test('tiles stand by priority, then by number', () => {
-  const tile = (status: string, serviceNumber: string) => ({ status, serviceNumber, item: {} });
+  const tile = (status: TileStatus, serviceNumber: string) => ({ status, serviceNumber, item: {} });
   const sorted = sortTileConfigs([
     tile('PAYM_ROAMING', '1'),
     tile('fixedLine', '222'),

@@ -115,7 +115,9 @@ export function createSpeedTile(
     case Status.TIER_UP_QUEUED:
     case Status.RENEW_PROCESSING:
       return speedTile;
-    default:
+    case Status.PAYMENT_IN_PROGRESS:
+    case Status.OTHER:
+    case undefined:
       return undefined;
   }
 }

@@ -29,7 +29,7 @@ import {
 } from './tileParts';
 
 interface Subscription {
-  status?: string;
+  status?: KRTVTarvoBillingStatus | KRTVTarvoProductStatus | SimCardStatus | Status;
   serviceNumber?: string;
   renewalDate?: string;
   nextPaymentPrice?: number;
@@ -91,6 +91,7 @@ export function createSubscriptionTile(
     case Status.ACTIVE:
     case Status.TIER_UP_QUEUED:
     case Status.TIER_DOWN:
+    case Status.OTHER:
     case SimCardStatus.SIM_ACTIVE:
     case SimCardStatus.ESIM_ACTIVE:
     case SimCardStatus.SIM_SWAP_ACTIVATION_PROCESSING:
@@ -104,7 +105,11 @@ export function createSubscriptionTile(
         Body: getWaitingForActivationKRTVBody(images),
         onPress: undefined,
       };
+    case Status.PAYMENT_IN_PROGRESS:
+    case KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_IN_PROGRESS:
+      return undefined;
     default:
+      status satisfies SimCardStatus | undefined;
       return undefined;
   }
 }

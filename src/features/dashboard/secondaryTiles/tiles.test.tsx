@@ -3,7 +3,9 @@ import { screen } from '@testing-library/react-native';
 import { nowConfig } from '@/core/language/clock';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { getThemeImages } from '@/core/theme';
+import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
 import { Status } from '@/graphql/model/subscription/status';
+import { KRTVTarvoProductStatus } from '@/graphql/model/tvSubscription/status';
 import { HighlightsCard } from '@/kestrel/libs/homepage/highlights/HighlightsCard';
 import { dayjs } from '@/packages/foundation/services/dateLibrary';
 import { createProviders, renderWithProviders } from '@/testing/render';
@@ -90,13 +92,13 @@ describe('the billing tile', () => {
 });
 
 it.each([
-  ['active', 'Předplatné | 600 Kč | Duben'],
-  ['paymentFailed', 'Předplatné | 600 Kč | Zaplaťte do 5.4.2026 | red'],
-  ['paymentFailedFirstAttempt', 'Předplatné | 600 Kč | Uhraďte první platbu | red'],
-  ['cancelRaised', 'Předplatné | 600 Kč | Platba je pozastavená'],
-  ['simOnTheWay', 'Předplatné | 600 Kč | Po aktivaci služby'],
-  ['KRTV_TARVO_WAITING_FOR_ACTIVATION', 'Předplatné | Aktivujeme službu'],
-  ['paymentInProgress', 'none'],
+  [Status.ACTIVE, 'Předplatné | 600 Kč | Duben'],
+  [Status.PAYMENT_FAILED, 'Předplatné | 600 Kč | Zaplaťte do 5.4.2026 | red'],
+  [Status.FIRST_PAYMENT_FAILED, 'Předplatné | 600 Kč | Uhraďte první platbu | red'],
+  [Status.CANCEL_RAISED, 'Předplatné | 600 Kč | Platba je pozastavená'],
+  [SimCardStatus.SIM_ON_THE_WAY, 'Předplatné | 600 Kč | Po aktivaci služby'],
+  [KRTVTarvoProductStatus.KRTV_TARVO_WAITING_FOR_ACTIVATION, 'Předplatné | Aktivujeme službu'],
+  [Status.PAYMENT_IN_PROGRESS, 'none'],
 ])('tells of a subscription that is %s', (status, said) => {
   const subscription = { status, nextPaymentPrice: 599.2, renewalDate: '2026-04-05' };
   expect(read(createSubscriptionTile(subscription, { images }))).toBe(said);

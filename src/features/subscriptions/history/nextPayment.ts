@@ -126,7 +126,9 @@ export function pickNextPaymentProps(subscription: Mobile): NextPaymentCardProps
       };
     case Status.RENEW_PROCESSING:
       return state('subscription_payment_card_payments_will_be_renewed');
-    default:
+    case Status.CANCEL_RAISED:
+    case Status.OTHER:
+    case undefined:
       return undefined;
   }
 }

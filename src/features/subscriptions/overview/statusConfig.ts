@@ -192,7 +192,12 @@ export function getDAVivadTariffStatusMap(
         body: parts('subscription_status_box_cancel_raised_description_part1', 3),
         importance: Critical,
       };
-    default:
+    case Status.OTHER:
+      return {
+        ...changing('subscription_status_box_other', 0, price),
+        body: [{ key: 'subscription_status_box_other_description' }],
+      };
+    case undefined:
       return undefined;
   }
 }

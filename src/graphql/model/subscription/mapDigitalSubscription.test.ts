@@ -52,7 +52,7 @@ describe('the status', () => {
   };
   const orders = (...subscriberOrders: TMF622ProductOrder[]) => ({ subscriberOrders });
 
-  it.each<[string, Partial<SubscriptionSources>]>([
+  it.each<[string | undefined, Partial<SubscriptionSources>]>([
     ['paymentFailed', { paymentInstruction: retrying, ...allOrders }],
     ['paymentFailed', { paymentInstruction: retrying, ...paid('11:29:00') }],
     ['paymentInProgress', { paymentInstruction: retrying, ...paid('11:29:01'), ...allOrders }],
@@ -73,6 +73,8 @@ describe('the status', () => {
     ['active', orders(order('completed', 'tariff-suspend'), order('acknowledged', 'portout'))],
     ['active', { paymentInstruction: charged('Terminating') }],
     ['suspended', { products: subscription({ status: 'suspended' }) }],
+    ['other', { products: subscription({ status: 'pendingTerminate' }) }],
+    [undefined, { products: subscription({ status: 'terminated' }) }],
   ])('is %s for %j', (status, sources) => {
     expect(map({ products: subscription(), ...sources }).status).toBe(status);
   });

@@ -21,7 +21,7 @@ import { Category } from './category';
 import { getRootNewOrderForDAVivadTariff } from './newSubscription';
 import { getNextPaymentPrice } from './payments';
 import { isPendingOrder } from './pendingOrders';
-import { getStatusByPaymentsAndOrders, Status, type SubscriptionStatus } from './status';
+import { getStatusByPaymentsAndOrders, getStatusOfTariff, Status } from './status';
 
 type Product = Pick<TMF637Product, 'product' | 'productCharacteristic'>;
 type PendingOrder = Pick<TMF622ProductOrder, 'category' | 'productOrderItem' | 'state'>;
@@ -57,7 +57,7 @@ export interface SubscriptionViewModel {
   tariffName?: string;
   /** Whether there is a cheaper and a dearer tariff to change to. */
   tariffChangeEligibility?: Record<TarriffChangeEligibilityStatus, boolean>;
-  status?: SubscriptionStatus;
+  status?: Status;
   renewalDate?: string;
   suspendedDate?: string;
   renewalDateProductCharacteristic?: string;
@@ -139,7 +139,7 @@ export function mapDigitalSubscription(sources: SubscriptionSources): Subscripti
       ? (tariff?.productOffering?.name ?? undefined)
       : getOrderedTariffName(productOrder?.[0]),
     tariffChangeEligibility: getTariffChangeEligibility(sources, tariff),
-    status: getStatusByPaymentsAndOrders(sources) ?? tariff?.status ?? undefined,
+    status: getStatusByPaymentsAndOrders(sources) ?? (tariff && getStatusOfTariff(tariff)),
     renewalDate: paymentInstruction?.parts?.schedule?.nextRunDate?.date ?? undefined,
     suspendedDate: selectTerminationDate(paymentInstruction) || undefined,
     renewalDateProductCharacteristic: readCharacteristic(tariff, 'renewalDate'),

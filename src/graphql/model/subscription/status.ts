@@ -1,9 +1,5 @@
-import type {
-  PaymentInstruction,
-  TMF622ProductOrder,
-  TMF637ProductStatusType,
-} from '../../generated/schema';
-import { TMF622ProductOrderStateType } from '../../schema/enumerations';
+import type { PaymentInstruction, TMF622ProductOrder, TMF637Product } from '../../generated/schema';
+import { TMF622ProductOrderStateType, TMF637ProductStatusType } from '../../schema/enumerations';
 import { getProductOrderByCategory } from '../subscriberOrders';
 import { Category } from './category';
 import { isPaymentFailed, isPaymentInProgress } from './payments';
@@ -25,10 +21,9 @@ export enum Status {
   /** The subscription ends and the number moves to another operator. */
   CANCEL_RAISED = 'cancelRaised',
   FIRST_PAYMENT_FAILED = 'paymentFailedFirstAttempt',
+  /** There is a subscription, and the operator has a word for its state that the app has not. */
+  OTHER = 'other',
 }
-
-/** A tariff that none of the rules speaks about has its own status. */
-export type SubscriptionStatus = Status | TMF637ProductStatusType;
 
 type Orders = readonly Pick<TMF622ProductOrder, 'category' | 'state'>[] | null;
 
@@ -80,4 +75,19 @@ export function getStatusByPaymentsAndOrders({
     return find(Category.PORT_OUT) ? Status.CANCEL_RAISED : Status.SUSPEND_ORDERED;
   }
   return undefined;
+}
+
+/** The state of a tariff about which no payment and no order says more; none once it has ended. */
+export function getStatusOfTariff({ status }: Pick<TMF637Product, 'status'>) {
+  switch (status) {
+    case TMF637ProductStatusType.active:
+      return Status.ACTIVE;
+    case TMF637ProductStatusType.suspended:
+      return Status.SUSPENDED;
+    case TMF637ProductStatusType.cancelled:
+    case TMF637ProductStatusType.terminated:
+      return undefined;
+    default:
+      return Status.OTHER;
+  }
 }

@@ -28,7 +28,7 @@ test.each([
   ['lukas.benes', 'tierUpQueued'],
   ['veronika.maskova', 'tierUpProcessing'],
   ['patrik.holub', 'renewProcessing'],
-  ['dominik.marek', 'pendingActive'],
+  ['dominik.marek', 'other'],
 ])('the subscription of %s is %s', async (name, status) => {
   await operator.logIn(`${name}@example.com`);
   const { subscriptionData } = await answerOf(() => useSubscription());

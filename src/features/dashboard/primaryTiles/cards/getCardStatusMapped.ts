@@ -5,6 +5,7 @@ import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
 import type { SubscriptionViewModel } from '@/graphql/model/subscription/mapDigitalSubscription';
 import { Status } from '@/graphql/model/subscription/status';
 import { translate } from '../model/tileTexts';
+import type { ByStatus } from '../tileConfig';
 import type { SingleCardProps } from './SingleCard';
 
 const activeLook: SingleCardProps = {
@@ -49,7 +50,10 @@ export function getCardStatusMapped(
   const active = row('active_', { ...activeLook, footerText: subscription.speed });
   const tierUp = row('tier_up_', { footerText: 'dashboard_tier_up_body_footer' });
 
-  const rows: Partial<Record<string, SingleCardProps>> = {
+  const rows: ByStatus<Status, SingleCardProps> = {
+    [Status.ACTIVE]: active,
+    [Status.PAYMENT_IN_PROGRESS]: active,
+    [Status.OTHER]: active,
     [Status.PAYMENT_FAILED]: row('payment_failed_', {
       ...failedLook,
       ...dated('dashboard_payment_failed_footer', renewalDate),
@@ -97,5 +101,5 @@ export function getCardStatusMapped(
     }),
     [SimCardStatus.SIM_SWAP_ACTIVATION_PROCESSING]: row('physical_sim_swap_activation_in_progres_'),
   };
-  return rows[simCard?.status ?? ''] ?? rows[subscription.status ?? ''] ?? active;
+  return (simCard && rows[simCard.status]) ?? rows[subscription.status ?? Status.ACTIVE] ?? active;
 }

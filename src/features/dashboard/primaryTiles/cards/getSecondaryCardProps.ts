@@ -11,7 +11,7 @@ const beforeFirstPayment = [
 ];
 
 export function getSecondaryCardProps(
-  status = '',
+  status = Status.ACTIVE,
   simStatus?: SimCardStatus,
   renewalDate?: string,
   nextPaymentPrice?: number,
@@ -32,7 +32,12 @@ export function getSecondaryCardProps(
     ...changes,
   });
   const onRenewal = { extraFooterText: getShortDateWithFullYearUnified(renewalDate) };
-  const rows: Partial<Record<string, SingleCardProps>> = {
+  const automatic = row('payment_next_place_automatically', onRenewal);
+  const rows: Record<Status, SingleCardProps> = {
+    [Status.ACTIVE]: automatic,
+    [Status.PAYMENT_IN_PROGRESS]: automatic,
+    [Status.TIER_DOWN]: automatic,
+    [Status.OTHER]: automatic,
     [Status.PAYMENT_FAILED]: row('payment_pay_till', onRenewal),
     [Status.FIRST_PAYMENT_FAILED]: row('secondary_card_first_payment_failed_footer', {
       title: 'secondary_card_first_payment_failed_title',
@@ -50,5 +55,5 @@ export function getSecondaryCardProps(
       currency: undefined,
     }),
   };
-  return rows[status] ?? row('payment_next_place_automatically', onRenewal);
+  return rows[status];
 }

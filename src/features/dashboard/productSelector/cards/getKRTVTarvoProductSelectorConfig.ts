@@ -10,6 +10,7 @@ import type { ProductSelectorItem } from '@/kestrel/libs/homepage/productSelecto
 import { countChannels, getDevicesText, getTvTitle } from '../../primaryTiles/items/tvItems';
 import type { PrimaryTileInputConfig } from '../../primaryTiles/model/tileInput';
 import { getUntilText, translate } from '../../primaryTiles/model/tileTexts';
+import type { ByStatus } from '../../primaryTiles/tileConfig';
 import { DAYS_TO_PAY, numberCard, serviceRow, toTileConfig } from './cardPieces';
 import { getKorimoTarvoCardProduct, paymentFailedRow, paymentRow } from './korimoTarvoCardBuilder';
 
@@ -23,7 +24,7 @@ export const getKRTVTarvoProductSelectorDetails = (channels?: number | string) =
     ? `${countChannels(channels)} ${translate('krtv_tarvo_primary_tile_channels')}`
     : translate('krtv_tarvo_primary_tile_no_channels');
 
-const builders: Partial<Record<string, Builder>> = {
+const builders: ByStatus<KRTVTarvoBillingStatus | KRTVTarvoProductStatus, Builder> = {
   [KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE]: (input) => ({
     ...numberCard(input.serviceNumber, getTvTitle(input), image),
     products: [
@@ -60,6 +61,6 @@ const builders: Partial<Record<string, Builder>> = {
 
 /** The card of a TV subscription that is paid by card. */
 export function getKRTVTarvoProductSelectorConfig(input: PrimaryTileInputConfig) {
-  const build = builders[input.status ?? ''];
+  const build = input.status && builders[input.status];
   return build && toTileConfig(input, build(input));
 }

@@ -8,7 +8,7 @@ import { Status } from '@/graphql/model/subscription/status';
 import type { ProductSelectorItem } from '@/kestrel/libs/homepage/productSelector/productSelectorItem';
 import { hasSeveralSubscriptions, openSim } from '../../primaryTiles/items/subscriptionItems';
 import { getDaysText, translate, withLabel } from '../../primaryTiles/model/tileTexts';
-import type { TileSubject } from '../../primaryTiles/tileConfig';
+import type { ByStatus, TileSubject } from '../../primaryTiles/tileConfig';
 import {
   DAYS_TO_PAY,
   DETAILS_BUTTON,
@@ -26,7 +26,7 @@ interface SubscriptionCardInput extends Omit<TileSubject, 'status'> {
   name?: string;
   productName?: string;
   simStatus?: SimCardStatus;
-  subscriptionStatus?: string;
+  subscriptionStatus?: Status;
   renewalDate?: string;
   suspendedDate?: string;
 }
@@ -135,7 +135,7 @@ export const korimoTarvoSuspendedCard: Builder = (input) => ({
   products: [paymentRow('suspended_', { isConnected: true })],
 });
 
-const builders: Partial<Record<string, Builder>> = {
+const builders: ByStatus<Status, Builder> = {
   [SimCardStatus.SIM_ON_THE_WAY]: (input) => eSimOnTheWayCard(false, input),
   [SimCardStatus.ESIM_ACTIVATION_PROCESSING]: (input) => eSimOnTheWayCard(false, input),
   [SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION]: (input) => eSimOnTheWayCard(true, input),
@@ -165,11 +165,14 @@ const builders: Partial<Record<string, Builder>> = {
   [Status.SUSPENDED]: korimoTarvoSuspendedCard,
   [Status.SUSPEND_ORDERED]: korimoTarvoSuspendedCard,
   [Status.CANCEL_RAISED]: korimoTarvoSuspendedCard,
+  // The plain card names the product and no more.
+  [Status.OTHER]: undefined,
 };
 
 /** The card of the digital subscription: by its SIM card while that is awaited, else by its own state. */
 export function korimoTarvoCardBuilder(input: SubscriptionCardInput) {
   const { simStatus, subscriptionStatus } = input;
-  const build = builders[simStatus ?? ''] ?? builders[subscriptionStatus ?? ''];
+  const build =
+    (simStatus && builders[simStatus]) ?? (subscriptionStatus && builders[subscriptionStatus]);
   return build && toTileConfig({ ...input, status: simStatus ?? subscriptionStatus }, build(input));
 }
