@@ -23,8 +23,9 @@ function findTariff({ items }: Cart): OfferingId | undefined {
 }
 
 function addressOf({ delivery }: Cart) {
-  const { streetName, streetNr, city } = delivery?.geographicSite?.place?.[0] ?? {};
-  return streetName ? `${streetName} ${streetNr}, ${city}` : undefined;
+  const { streetName, streetNr, streetNrLast, city } = delivery?.geographicSite?.place?.[0] ?? {};
+  const house = [streetNr, streetNrLast].filter(Boolean).join('/');
+  return streetName ? `${streetName} ${house}, ${city}` : undefined;
 }
 
 /** What a cart comes to. */

@@ -40,6 +40,8 @@ export type Cart = NonNullable<GetCartQuery['cart']>;
 
 interface CartEntry {
   cart?: Cart | null;
+  /** The services have it no more; this is what it held. */
+  hasExpired?: boolean;
 }
 
 async function findCart(cartId: string): Promise<CartEntry> {
@@ -77,6 +79,12 @@ export async function readCart(cartId: string) {
   if (cart) queryClient.setQueryData<CartEntry>([CART_QUERY_KEY, cartId], { cart });
   return cart ?? undefined;
 }
+
+/** Keeps what an expired cart held, for another to be made of it. */
+export const noteExpiry = (cartId: string) =>
+  queryClient.setQueryData<CartEntry>([CART_QUERY_KEY, cartId], (entry) =>
+    entry?.cart ? { ...entry, hasExpired: true } : entry,
+  );
 
 /**
  * Sends a change of a cart and shows the cart that comes back wherever it is read. Of several answers

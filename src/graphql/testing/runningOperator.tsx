@@ -53,6 +53,13 @@ export async function startOperator() {
   const control = (name: string, value: object = {}) =>
     post(`${url}/operator/${name}`, 'application/json', JSON.stringify(value));
 
+  const patch = (name: string, values: object) =>
+    reachNetwork(`${url}/operator/${name}`, {
+      method: 'PATCH',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(values),
+    });
+
   /** Logs in as the app does, and picks the first account, or another by its kind and id. */
   async function logIn(email: string, entityType?: string, id?: string) {
     const login = `${url}/identity/login?client_id=my-korimo&lang=cs`;
@@ -87,12 +94,11 @@ export async function startOperator() {
       control('faults', { operation, count: 1, answer: { status: 503 } }),
     removeFaults: () => reachNetwork(`${url}/operator/faults`, { method: 'DELETE' }),
     /** Switches the ways of the ordering service. */
-    setOrdering: (ways: object) =>
-      reachNetwork(`${url}/operator/ordering`, {
-        method: 'PATCH',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify(ways),
-      }),
+    setOrdering: (ways: object) => patch('ordering', ways),
+    setPrices: (prices: Record<string, number>) => patch('prices', prices),
+    /** Of promotion codes, in percent. One without any has ended. */
+    setCodes: (codes: Record<string, number>) => patch('codes', codes),
+    expireCarts: () => reachNetwork(`${url}/operator/carts`, { method: 'DELETE' }),
     /** The payments or the orders that have been made since the start. */
     read: async <Entry,>(book: 'ledger' | 'orders') =>
       (await (await reachNetwork(`${url}/operator/${book}`)).json()) as Entry[],

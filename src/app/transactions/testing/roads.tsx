@@ -20,9 +20,9 @@ export interface Road {
   /** Logs the customer in, with all that is there before the dialog. */
   prepare: () => Promise<void>;
   /** Opens the dialog and says yes. */
-  go: () => Promise<void>;
+  go: () => Promise<unknown>;
   /** The same thing with the saved card, for a road over the payment page. */
-  goBySavedCard?: () => Promise<void>;
+  goBySavedCard?: () => Promise<unknown>;
   /** The call that orders, or makes the payment page ready. */
   operation: string;
   /** What its own dialog says of a success. */
@@ -121,16 +121,18 @@ const dayPass = {
   features: [],
 };
 
+export const openPack = () =>
+  open(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, {
+    addOnsProduct: dayPass,
+    line: { ...TEREZA, caNumber: '1000301' },
+    rootId: '1',
+    countryCode: 'US',
+    pieces: 2,
+  });
+
 export const pack = withCards(
   { name: 'a pack', prepare: of('tereza.lipova'), operation: ORDER, success: PAID, isPriced: true },
-  () =>
-    open(ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT, {
-      addOnsProduct: dayPass,
-      line: { ...TEREZA, caNumber: '1000301' },
-      rootId: '1',
-      countryCode: 'US',
-      pieces: 2,
-    }),
+  openPack,
 );
 
 export const tvRepayment = withCards(

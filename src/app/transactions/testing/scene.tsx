@@ -149,20 +149,43 @@ afterEach(async () => {
 export const see = (text: string | RegExp) => screen.findAllByText(text);
 export const isShown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 
-/** A button that has just taken the place of another is deaf for a moment. */
+/**
+ * A button that has just taken the place of another is deaf for a moment. Gives what was on it and
+ * on the whole screen when it was pressed.
+ */
 async function pressFound(find: () => ReturnType<typeof screen.getByText>) {
+  const seen = { button: '', screen: '' };
   await waitFor(() => {
     const found = find();
     for (let node: typeof found | null = found; node; node = node.parent) {
       expect(JSON.stringify(node.props.style) ?? '').not.toContain('"pointerEvents":"none"');
     }
+    Object.assign(seen, { button: readText(found), screen: readScreen() });
     // At once: a moment later a loader may stand in its place, and the press would be lost.
     fireEvent.press(found);
   });
+  return seen;
 }
 
 export const press = (text: string | RegExp) => pressFound(() => screen.getAllByText(text).at(-1)!);
 export const pressId = (testID: string) => pressFound(() => screen.getByTestId(testID));
+
+type Drawn = ReturnType<typeof screen.toJSON> | string;
+
+const textOf = (drawn: Drawn): string =>
+  typeof drawn === 'string'
+    ? drawn
+    : [drawn]
+        .flat()
+        .flatMap((one) => one?.children ?? [])
+        .map(textOf)
+        .join(' ');
+
+export const readText = (found: ReturnType<typeof screen.getByText>): string =>
+  found.children.map((one) => (typeof one === 'string' ? one : readText(one))).join(' ');
+
+/** All that the app shows at this moment. */
+export const readScreen = () => textOf(screen.toJSON()).replaceAll('\u00a0', ' ');
 
 /** Closes the dialog, or leaves the screen. */
 export async function leave() {

@@ -1,5 +1,5 @@
 import { readOrderReply, type Intent, type Request } from '@/features/payments';
-import { readCart } from '@/graphql/cart/cart';
+import { noteExpiry, readCart } from '@/graphql/cart/cart';
 import { termsOf } from '@/graphql/cart/cartTerms';
 import { invalidateAllBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { invalidateAllBillingAccountOrders } from '@/graphql/orders/billingAccountOrders';
@@ -42,7 +42,8 @@ export function useOrder(
     async isAsShown() {
       const cart = await readCart(cartId);
       if (termsOf(cart) === terms) return true;
-      followCart(kind, cart);
+      if (cart) followCart(kind, cart);
+      else noteExpiry(cartId);
       return false;
     },
     send: () => mutateAsync({ cartId, baNumber, isReplacement }).then(readOrderReply),

@@ -8,7 +8,6 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { LoadingView } from '@/core/ui/QueryView';
 import { readCart } from '@/graphql/cart/cart';
-import { followCart } from '../plans/choice';
 import { layout } from '../shell/layout';
 import { useAttempt } from '../shell/useAttempt';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
@@ -57,8 +56,8 @@ export default function NewSimModal({ closeModal, setOnCloseHandler }: ModalBody
   const submit = () =>
     attempt.run(async () => {
       const held = await readCart(cart.id);
-      if (held) await number.save(held);
-      else followCart('tariff');
+      if (!held) throw new Error('The cart has expired.');
+      await number.save(held);
       number.remember(number.keepsNumber, true);
       closeModal();
     });

@@ -14,12 +14,11 @@ import {
   type HaveSIMInfo,
 } from '@/core/store/slices/tariffPurchase';
 import type { Cart } from '@/graphql/cart/cart';
-import { selectCartItems } from '@/graphql/cart/cartRecap';
-import { useUpdateCartCharacteristics } from '@/graphql/cart/updateCharacteristics';
 import { useFreePortingDatesQuery } from '@/graphql/orders/freePortingDates';
 import { useDraftForm } from '../contact/useDraftForm';
 import type { PurchaseCart } from '../shell/usePurchaseCart';
-import { chooseNumberDataSchema, getCharacteristics, withPortIn } from './portIn';
+import { chooseNumberDataSchema, getCharacteristics } from './portIn';
+import { useNumberSaving } from './useNumberSaving';
 
 interface TimeSlot {
   validFor?: { endDateTime?: string | null } | null;
@@ -47,7 +46,7 @@ function usePortingDays(phoneNumber: string, code: string, isWanted: boolean) {
 export function useNumberChoice({ items }: PurchaseCart) {
   const dispatch = useAppDispatch();
   const { isNewSim, isNewSimAdded, haveSIMInfo } = useAppSelector(tariffPurchaseSelector);
-  const { mutateAsync } = useUpdateCartCharacteristics();
+  const saveNumber = useNumberSaving();
   const [keepsNumber, setKeepsNumber] = useState(!isNewSim && isNewSimAdded);
   const form = useDraftForm<HaveSIMInfo>(
     chooseNumberDataSchema,
@@ -62,18 +61,6 @@ export function useNumberChoice({ items }: PurchaseCart) {
     TealiumHelper.trackView('Onboarding', { pageVirtual: 'form:Step2:Choose a phone number' });
   }, []);
 
-  async function save(cart: Cart) {
-    const { root } = selectCartItems(cart);
-    if (!keepsNumber && !getCharacteristics(root?.characteristic).phoneNumber) return;
-    const portIn = keepsNumber ? { phoneNumber, code, date } : undefined;
-    const characteristic = withPortIn(root?.characteristic, portIn);
-    await mutateAsync({
-      id: cart.id ?? '',
-      itemId: root?.id ?? '',
-      cartItem: { ...root, characteristic },
-    });
-  }
-
   return {
     keepsNumber,
     setKeepsNumber,
@@ -87,7 +74,7 @@ export function useNumberChoice({ items }: PurchaseCart) {
     date: isPortInWhole ? date : '',
     portedNumber: isPortInWhole ? phoneNumber : undefined,
     isComplete: !keepsNumber || isPortInWhole,
-    save,
+    save: (cart: Cart) => saveNumber(cart, keepsNumber ? { phoneNumber, code, date } : undefined),
   };
 }
 

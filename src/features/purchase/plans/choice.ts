@@ -1,11 +1,9 @@
 import {
-  resetKRTVCartId,
   setPickedKRTV,
   setPickedKRTVCardPriceAlteration,
   setSelectedKRTVCard,
 } from '@/core/store/slices/krtvPurchase';
 import {
-  clearShoppingCartID,
   setPickedTariff,
   setPickedTariffPriceAlteration,
   setSelectedTariffCard,
@@ -65,16 +63,14 @@ export const tvChoice = (plan: Plan) => [
   setPickedKRTVCardPriceAlteration({ KRTVCardPriceAlteration: alterationOf(plan) }),
 ];
 
-/** The purchase goes on with the cart as it has been read. In place of one that is gone, it makes another. */
-export function followCart(kind: PurchaseKind, cart?: Cart) {
-  void invalidateCatalogue();
-  if (!cart) dispatch(kind === 'tv' ? resetKRTVCartId() : clearShoppingCartID());
+/** The purchase goes on with the cart as it has been read, which was changed elsewhere. */
+export function followCart(kind: PurchaseKind, cart: Cart) {
   const {
-    offeringId: id,
+    offeringId: id = '',
     chosenProductName: name,
     chosenProductPrice: price,
   } = selectCartRecap(cart);
-  if (!id) return;
+  void invalidateCatalogue();
   if (kind === 'tv') {
     dispatch(setPickedKRTV({ KRTVId: id }));
     dispatch(setSelectedKRTVCard({ name, price }));

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { Roles } from '@/core/session/userModel';
@@ -34,13 +34,25 @@ export function usePurchaseCart(kind: PurchaseKind) {
   const content = data?.cart && !isOfOtherPayer(data.cart, baNumber) ? data.cart : undefined;
   const isGone = Boolean(data) && !content;
 
+  const forget = () => void dispatch(kind === 'tv' ? resetKRTVCartId() : clearShoppingCartID());
+  const drop = useEffectEvent(forget);
   useEffect(() => {
-    if (isGone) dispatch(kind === 'tv' ? resetKRTVCartId() : clearShoppingCartID());
-  }, [dispatch, isGone, kind]);
+    if (isGone) drop();
+  }, [isGone]);
 
   const items = selectCartItems(content);
   const recap = useSelectCardRecapData(data);
-  return { id, content, items, recap, isLoading: isLoading || isGone, isError, refetch };
+  return {
+    id,
+    content,
+    items,
+    recap,
+    hasExpired: Boolean(data?.hasExpired),
+    isLoading: isLoading || isGone,
+    isError,
+    refetch,
+    forget,
+  };
 }
 
 export type PurchaseCart = ReturnType<typeof usePurchaseCart>;

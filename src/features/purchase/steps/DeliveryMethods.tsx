@@ -12,7 +12,8 @@ import { Heading } from '../shell/Heading';
 import { layout } from '../shell/layout';
 import { Step } from '../shell/Step';
 import { deliveryFormTexts, useDeliveryForm } from './useDeliveryForm';
-import { useDeliveryStep, type DeliveryStep, type TariffShop } from './useDeliveryStep';
+import { useDeliveryStep, type DeliveryStep } from './useDeliveryStep';
+import type { TariffShop } from './useTariffCart';
 
 const { TAKEAWAY } = DeliveryMethodName;
 
@@ -47,8 +48,7 @@ function DeliveryMethodsContent({
     const values = form.getValues();
     step.save(async (held) => {
       await number.save(held);
-      await step.saveSimType(held, chosen);
-      if (chosen !== TAKEAWAY) await step.saveAddress(held, chosen, values);
+      await step.saveDelivery(held, chosen, values);
       dispatch(setStep({ step: 2 }));
     });
   }

@@ -5,7 +5,7 @@ import { useCreateCart } from '@/graphql/cart/createCart';
 import { useProductOfferingQualificationForOldPurchaseQuery } from '@/graphql/offers/productOfferingQualification';
 import { useSalesAgent } from '../salesAgent/useSalesAgent';
 import { useBuyer } from '../shell/useBuyer';
-import type { TariffShop } from './useDeliveryStep';
+import type { TariffShop } from './useTariffCart';
 
 /** The offers and the cart of somebody who buys a new line. */
 export function useNewCustomerShop(): TariffShop {

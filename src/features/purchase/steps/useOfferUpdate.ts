@@ -1,12 +1,11 @@
 import { readCart, type Cart } from '@/graphql/cart/cart';
 import { selectCartItems } from '@/graphql/cart/cartRecap';
 import { useUpdateCartItem } from '@/graphql/cart/updateTariff';
-import { followCart } from '../plans/choice';
 import { useAttempt } from '../shell/useAttempt';
-import type { PurchaseKind } from '../shell/usePurchaseCart';
+import type { PurchaseCart } from '../shell/usePurchaseCart';
 
 /** Puts the picked offering into the cart, if there is a cart already, and then goes on. */
-export function useOfferUpdate(kind: PurchaseKind, cartId: string) {
+export function useOfferUpdate({ id: cartId, forget }: PurchaseCart) {
   const { mutateAsync } = useUpdateCartItem();
   const attempt = useAttempt();
   const put = (productID: string, productPrice: number, goOn: (cart?: Cart) => void) =>
@@ -21,7 +20,7 @@ export function useOfferUpdate(kind: PurchaseKind, cartId: string) {
           productID,
           productPrice,
         });
-      } else if (cartId) followCart(kind);
+      } else forget();
       goOn(cart);
     });
   return { ...attempt, put };

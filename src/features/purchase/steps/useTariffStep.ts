@@ -29,7 +29,7 @@ function useSalesAgentNotice() {
 export function useTariffStep(nextStep: (isDeliverySet: boolean) => number) {
   const dispatch = useAppDispatch();
   const cart = usePurchaseCart('tariff');
-  const update = useOfferUpdate('tariff', cart.id);
+  const update = useOfferUpdate(cart);
   const purchase = useAppSelector(tariffPurchaseSelector);
   useTrackView('Onboarding', { pageVirtual: 'form:Step1:Subscription plans offer' });
   useSalesAgentNotice();

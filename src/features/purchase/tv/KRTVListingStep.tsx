@@ -50,7 +50,7 @@ export function KRTVListingStep() {
   const KRTVCard = useAppSelector(getSelectedKRTVCard);
   const offers = useProductOfferingQualificationForKRTVQuery();
   const cart = usePurchaseCart('tv');
-  const update = useOfferUpdate('tv', cart.id);
+  const update = useOfferUpdate(cart);
   const isPicked = Boolean(selectProductOfferingItem(offers.productOfferingList, KRTVId));
 
   const footer = (

@@ -13,14 +13,15 @@ import { MonthlyPrice } from '../recap/orderRows';
 import { PaymentBlock } from '../recap/PaymentBlock';
 import { monthlyTestKeys, SummaryPriceCard } from '../recap/SummaryPriceCard';
 import { tvTexts } from '../recap/priceTexts';
-import { toBeOrdered, usePurchaseCart } from '../shell/usePurchaseCart';
+import { toBeOrdered } from '../shell/usePurchaseCart';
 import { VoucherRows } from '../voucher/VoucherRows';
+import { useTvCart } from './useTvCart';
 
 export function KRTVOrderRecapStep() {
   const dispatch = useAppDispatch();
   const { openModal } = useModalOpener();
   const offers = useProductOfferingQualificationForKRTVQuery();
-  const cart = usePurchaseCart('tv');
+  const { cart, saving } = useTvCart();
   const { recap } = cart;
   const plans = offers.productOfferingList ?? [];
   const alteration = findAlteration(plans, recap);
@@ -39,7 +40,7 @@ export function KRTVOrderRecapStep() {
 
   return (
     <OrderRecapView
-      sources={[toBeOrdered(cart), offers]}
+      sources={[toBeOrdered(cart), offers, saving]}
       cartID={cart.id}
       title="krtv_order_recap_header_headline"
       subTitle="krtv_order_recap_header_sub_headline"

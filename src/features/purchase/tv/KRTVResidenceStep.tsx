@@ -7,28 +7,20 @@ import { selectUserPhoneNumber } from '@/core/session/loginSelectors';
 import { IEntityType } from '@/core/session/userModel';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { krtvPurchaseSelector } from '@/core/store/selectors/krtvPurchase';
-import { setKRTVCartId, setKRTVStep, setResidenceDraft } from '@/core/store/slices/krtvPurchase';
+import { setKRTVStep, setResidenceDraft } from '@/core/store/slices/krtvPurchase';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { useGetCustomers } from '@/graphql/accounts/customers';
-import { useCreateKRTVCart } from '@/graphql/cart/createCart';
-import { useUpdateCartDeliveryInstructions } from '@/graphql/cart/updateDelivery';
-import { useUpdateCartResidencyRelatedParty } from '@/graphql/cart/updateResidence';
-import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
 import { Toggle } from '@/packages/foundation/components/Toggle/Toggle';
 import { Translator } from '@/packages/foundation/services/translator';
-import {
-  deliveryFormAdaptor,
-  getKRTVDefaultValues,
-  type ContactValues,
-} from '../contact/contactValues';
+import { getKRTVDefaultValues, type ContactValues } from '../contact/contactValues';
 import { DeliveryContactForm } from '../contact/DeliveryContactForm';
 import { useContactForm } from '../contact/useContactForm';
 import { layout } from '../shell/layout';
 import { LegalText } from '../shell/LegalText';
 import { Step } from '../shell/Step';
 import { useBuyer } from '../shell/useBuyer';
-import { usePurchaseCart } from '../shell/usePurchaseCart';
-import { useStepCart } from '../steps/useStepCart';
+import { useCartCreation } from '../steps/useCartCreation';
+import { useTvCart } from './useTvCart';
 
 interface KRTVTermsToggleProps {
   /** Whether the terms are accepted. */
@@ -102,14 +94,12 @@ function useCustomerPhone(owningAccountId: string) {
 
 export function KRTVResidenceStep() {
   const dispatch = useAppDispatch();
-  const { KRTVId, contactDraft } = useAppSelector(krtvPurchaseSelector);
-  const { baNumber, owningAccountId } = useBuyer();
+  const { contactDraft } = useAppSelector(krtvPurchaseSelector);
+  const { owningAccountId } = useBuyer();
   const userPhone = useAppSelector(selectUserPhoneNumber);
   const customer = useCustomerPhone(owningAccountId);
-  const cart = usePurchaseCart('tv');
-  const createCart = useCreateKRTVCart();
-  const delivery = useUpdateCartDeliveryInstructions();
-  const residence = useUpdateCartResidencyRelatedParty();
+  const { cart, begin, saveResidence, save, saving } = useTvCart();
+  const creation = useCartCreation(cart.id, begin);
 
   const isFocused = useIsFocused();
   const readAgain = useEffectEvent(() => cart.content && void cart.refetch());
@@ -117,31 +107,14 @@ export function KRTVResidenceStep() {
     if (isFocused) readAgain();
   }, [isFocused]);
 
-  const { save, sources } = useStepCart(cart.id, async () => {
-    const request = { baNumber, oaNumber: owningAccountId, krtvID: KRTVId };
-    const id = await createCart.mutateAsync(request);
-    dispatch(setKRTVCartId({ KRTVCartId: id }));
-    return id;
-  });
-
   const submit = (values: ContactValues) =>
-    save(async ({ id: cartId }) => {
-      const contact = { ...deliveryFormAdaptor(values), cartId };
-      const deliveryType = DeliveryMethodName.TAKEAWAY;
-      await delivery.mutateAsync({ ...contact, deliveryType, baNumber, owningAccountId });
-      if (contact.phone !== customer.phone) {
-        await residence.mutateAsync({
-          ...contact,
-          country: 'Czech Republic',
-          customerAccountNumber: owningAccountId,
-          billingAccountNumber: baNumber,
-        });
-      }
+    save(async (held) => {
+      await saveResidence(held, values, customer.phone);
       dispatch(setKRTVStep({ KRTVStep: 2 }));
     });
 
   return (
-    <Step sources={[cart, customer, ...sources]}>
+    <Step sources={[creation, cart, customer, saving]}>
       <ResidenceForm
         start={
           contactDraft ?? getKRTVDefaultValues(cart.content, customer.phone ?? userPhone ?? '')

@@ -60,8 +60,7 @@ export function DeliveryMethods() {
 
   const submit = (values?: ContactValues) =>
     step.save(async (held) => {
-      await step.saveSimType(held, method);
-      if (values) await step.saveAddress(held, method, values);
+      await step.saveDelivery(held, method, values);
       dispatch(setStep({ step: 3 }));
     });
 

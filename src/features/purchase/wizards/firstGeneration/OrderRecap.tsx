@@ -21,8 +21,9 @@ import { useOrderRows } from '../../recap/orderRows';
 import { SummaryPriceCard } from '../../recap/SummaryPriceCard';
 import { promotionLength } from '../../recap/priceTexts';
 import { useBuyer } from '../../shell/useBuyer';
-import { toBeOrdered, usePurchaseCart } from '../../shell/usePurchaseCart';
+import { toBeOrdered } from '../../shell/usePurchaseCart';
 import { useNewCustomerShop } from '../../steps/useNewCustomerShop';
+import { useTariffCart } from '../../steps/useTariffCart';
 import { DiscountVoucher, OrderVoucher, useVoucher } from '../../voucher/VoucherRows';
 
 const translate = (key: string) => Translator.translate(key);
@@ -43,8 +44,9 @@ export function OrderRecap() {
   const { icSim, icPayG } = useThemeImages();
   const { isSelfEmployed } = useAppSelector(tariffPurchaseSelector);
   const { baNumber } = useBuyer();
-  const cart = usePurchaseCart('tariff');
-  const { offers } = useNewCustomerShop();
+  const shop = useNewCustomerShop();
+  const { offers } = shop;
+  const { cart, saving } = useTariffCart(shop);
   const priceAlteration = findAlteration(offers.productOfferingList, cart.recap);
   const { chosenProductPrice, chosenProductOriginalPrice, promotionId } = cart.recap;
   const { voucher, takesCodes, open } = useVoucher(cart);
@@ -61,7 +63,7 @@ export function OrderRecap() {
 
   return (
     <OrderRecapView
-      sources={[toBeOrdered(cart), offers, ...sources]}
+      sources={[toBeOrdered(cart), offers, saving, ...sources]}
       loader={<PortInCalendarShimmer />}
       cartID={cart.id}
       title="intro_screen_order_recap_title"

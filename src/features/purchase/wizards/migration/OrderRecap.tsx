@@ -11,16 +11,18 @@ import { TMF639SIMType } from '@/graphql/schema/enumerations';
 import { useCompletion } from '../../checkout/useCompletion';
 import { getCharacteristics } from '../../number/portIn';
 import { findAlteration } from '../../plans/choice';
+import type { OrderRow } from '../../recap/OrderDetail';
 import { OrderRecapView } from '../../recap/OrderRecapView';
 import { useOrderRows } from '../../recap/orderRows';
 import { PaymentBlock } from '../../recap/PaymentBlock';
 import { eSimTexts, simTexts } from '../../recap/priceTexts';
-import { usePurchaseCart } from '../../shell/usePurchaseCart';
+import { useTariffCart } from '../../steps/useTariffCart';
 import { useGetProductOfferingForMigration } from './useMigration';
 
 export function OrderRecap() {
-  const { serviceNumber, baNumber, offers } = useGetProductOfferingForMigration();
-  const cart = usePurchaseCart('tariff');
+  const shop = useGetProductOfferingForMigration();
+  const { serviceNumber, baNumber, offers } = shop;
+  const { cart, saving } = useTariffCart(shop);
   const preview = useGetPreviewProductOrderQuery(cart.id, baNumber, termsOf(cart.content));
   const sim = useGetResource({ msisdn: serviceNumber });
   const { complete, hasCard, hasChanged, sources } = useCompletion(cart, baNumber);
@@ -38,7 +40,7 @@ export function OrderRecap() {
   const { firstPayment } = isPhysicalSimType ? simTexts : eSimTexts;
   const broughtNumber = getCharacteristics(cart.items.root?.characteristic).phoneNumber;
   const numberKind = broughtNumber ? 'migration_transferred_number' : 'purchase_summary_Card';
-  const number = {
+  const number: OrderRow = {
     title: krPhoneNumberFormatter(broughtNumber || serviceNumber),
     subTitle: <KRGText i18nKey={numberKind} regular />,
     icon: rows.number.icon,
@@ -46,9 +48,13 @@ export function OrderRecap() {
 
   return (
     <OrderRecapView
-      sources={[cart, preview, offers, sim, ...sources]}
+      sources={[cart, preview, offers, saving, sim, ...sources]}
       cartID={cart.id}
-      orderDetails={broughtNumber || serviceNumber ? [rows.tariff, number] : [rows.tariff]}
+      orderDetails={[
+        rows.tariff,
+        ...(broughtNumber || serviceNumber ? [number] : []),
+        ...(cart.recap.address ? [rows.delivery] : []),
+      ]}
       completeOrder={complete}
       hasChanged={hasChanged}
     >

@@ -8,15 +8,17 @@ import { useOrderRows } from '../../recap/orderRows';
 import { PaymentBlock } from '../../recap/PaymentBlock';
 import { eSimTexts, simTexts } from '../../recap/priceTexts';
 import { useBuyer } from '../../shell/useBuyer';
-import { toBeOrdered, usePurchaseCart } from '../../shell/usePurchaseCart';
+import { toBeOrdered } from '../../shell/usePurchaseCart';
 import { useNewCustomerShop } from '../../steps/useNewCustomerShop';
+import { useTariffCart } from '../../steps/useTariffCart';
 import { VoucherRows } from '../../voucher/VoucherRows';
 
 export function OrderRecap() {
   const { openModal } = useModalOpener();
   const { baNumber } = useBuyer();
-  const { offers } = useNewCustomerShop();
-  const cart = usePurchaseCart('tariff');
+  const shop = useNewCustomerShop();
+  const { offers } = shop;
+  const { cart, saving } = useTariffCart(shop);
   const savedCard = useBankCardQuery(baNumber);
   const { recap } = cart;
   const rows = useOrderRows(recap, 1);
@@ -24,7 +26,7 @@ export function OrderRecap() {
 
   return (
     <OrderRecapView
-      sources={[toBeOrdered(cart), offers, savedCard]}
+      sources={[toBeOrdered(cart), offers, savedCard, saving]}
       cartID={cart.id}
       orderDetails={[rows.tariff, rows.number, rows.delivery]}
       completeOrder={() =>
