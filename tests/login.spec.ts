@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { expect, test } from './fixtures';
+import { driveApp, expect, test } from './fixtures';
 
 const loginPage = (page: Page) => page.frameLocator('iframe');
 const account = (page: Page) => page.getByRole('tab', { name: 'Účet' });
@@ -205,4 +205,65 @@ test("a visitor after the lock is not let into the customer's chat", async ({
   await page.getByTestId('pimo-retry-button').click();
   await expect(chat).toContainText('jsem Pimo');
   await expect(chat).not.toContainText('Zbývá vám zaplatit');
+});
+
+test('a bill is paid although the token has ended, and a card that was charged is settled', async ({
+  page,
+  app,
+  operator,
+}) => {
+  const dialog = page.getByRole('dialog');
+  await app.logInAs('Petr Dvořáček', 'tarvo://screen/BillingScreenThird?id=770020207');
+  await page.getByTestId('payBillButton').click();
+  await operator.call('POST', '/operator/expire');
+  await dialog.getByRole('button', { name: 'Zaplatit kartou' }).click();
+  const pay = dialog.frameLocator('iframe').getByRole('button', { name: 'Zaplatit' });
+  await pay.waitFor();
+  await operator.call('POST', '/operator/expire');
+  await pay.click();
+  await expect(dialog).toContainText('úspěšně');
+  expect(await operator.call('GET', '/operator/ledger')).toMatchObject([{ status: 'Completed' }]);
+});
+
+test('where the login cannot be renewed, the customer logs in and is back at the open bill', async ({
+  page,
+  app,
+  operator,
+}) => {
+  const bill = page.getByTestId('payBillButton');
+  await app.logInAs('Petr Dvořáček', 'tarvo://screen/BillingScreenThird?id=770020207');
+  await bill.waitFor();
+  await operator.call('POST', '/operator/expire', { remembered: true });
+  await bill.click();
+  await page.getByRole('button', { name: 'Zaplatit kartou' }).click();
+  await app.chooseCustomer('Petr Dvořáček');
+  await expect(bill).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('all tabs have one login, which ends in all of them and is nobody else’s', async ({
+  page,
+  app,
+  context,
+  operator,
+}) => {
+  const chat = page.getByTestId('pimo-conversation');
+  await app.logInAs('Eva Poláková');
+  await page.getByTestId('pimoIcon').click();
+  await expect(chat.getByTestId('message-dialog-button')).toHaveCount(6);
+
+  const other = await context.newPage();
+  await driveApp(other, operator).open('tarvo://screen/BillingScreenSecond');
+  await expect(other.getByTestId('card_container_0')).toBeVisible();
+  await page.getByTestId('pimo-user-input').fill('Faktury');
+  await page.keyboard.press('Enter');
+  await expect(chat).toContainText('Zbývá vám zaplatit');
+
+  await app.openLink('tarvo://open/switch-account');
+  await page.getByRole('button', { name: 'Odhlásit se' }).click();
+  await expect(welcome(other)).toBeVisible();
+  await expect(other.getByTestId('card_container_0')).toHaveCount(0);
+  await app.chooseCustomer('Jana Malinová');
+  await expect(page.getByTestId('home')).toContainText(/609\s100\s101/);
+  await expect(welcome(other)).toBeVisible();
 });

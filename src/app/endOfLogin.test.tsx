@@ -39,6 +39,7 @@ import { dispatch, store } from '@/core/store/store';
 import { getConfiguration, postMessage, requestConversations } from '@/features/chat/state/actions';
 import { getOnLogout, renewLogin } from '@/features/login';
 import { endLogin } from '@/features/login/endLogin';
+import { followTabs } from '@/features/login/followTabs';
 import { logIn } from '@/features/login/logIn';
 import { useLoginCallback } from '@/features/login/LoginScreen/useLoginCallback';
 import { gql } from '@/graphql/client/operation';
@@ -56,6 +57,18 @@ jest.mock('@/platform/files', () => ({
   writeText: async (_: string, text: string) => void (mockLogFile = text),
 }));
 jest.mock('@/platform/viewedDocuments', () => ({ removeViewedDocuments: jest.fn(async () => {}) }));
+/** What the tabs of the browser have last said about their login. */
+let mockNote: string | null = null;
+jest.mock('@/platform/otherTabs', () => ({
+  otherTabs: {
+    write: (note: string) => void (mockNote = note),
+    read: () => mockNote,
+    lastSeen: () => mockLastSeen,
+    isAlone: async () => mockIsAlone,
+  },
+}));
+let mockLastSeen = 0;
+let mockIsAlone = true;
 jest.mock('@/platform/randomUuid', () => ({ randomUuid: () => crypto.randomUUID() }));
 jest.mock('@/platform/buildConfiguration', () => ({
   getBuildUrl: () => 'https://korimo.example.com',
@@ -138,7 +151,7 @@ jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
 });
 
 const Stack = createStackNavigator();
-const routes = ['LoginByEmailScreen', 'Dashboard', 'PdfFileScreen'];
+const routes = ['LoginByEmailScreen', 'Dashboard', 'PdfFileScreen', 'QMA12PreLoginScreen'];
 const Empty = () => null;
 const modals = { [ModalEnum.TOP_UP]: { component: Empty } };
 const app = {} as { modal: ModalControls<ModalEnum.TOP_UP>; goOn: () => () => void };
@@ -231,10 +244,12 @@ beforeAll(() => {
   );
   initLoggerManager();
   loginHolder.lapse = () => void endLogin('lapse');
+  loginHolder.followTabs = followTabs;
 });
 
 beforeEach(async () => {
   [canDelete, delay, mailbox] = [true, undefined, 'example.com'];
+  [mockLastSeen, mockIsAlone] = [0, true];
   await endLogin('logout');
   await pass(60_000);
   dispatch(setIsSigningOut(false));
@@ -273,7 +288,9 @@ beforeEach(async () => {
   [jest.mocked(removeViewedDocuments), resetSDK].forEach((call) => call.mockClear());
 });
 
-const waitingForHer = ['Repay', 'lastCustomer', 'privacyManagement', 'pushContact'];
+/** They outlive every end: a number that was paid for is not to be paid for again. */
+const repaid = ['Repay'];
+const waitingForHer = ['lastCustomer', 'logFile', 'privacyManagement', 'pushContact'];
 const belongings = ['currentAccount', 'krtvPurchase', 'tariffPurchase'];
 
 describe.each<Ending>(['logout', 'lock', '401', 'restart'])('after a %s', (ending) => {
@@ -284,7 +301,7 @@ describe.each<Ending>(['logout', 'lock', '401', 'restart'])('after a %s', (endin
     expect(await traces()).toHaveLength(placesInUse);
     await end(ending);
 
-    expect(await traces()).toEqual(isFinal ? [] : waitingForHer);
+    expect(await traces()).toEqual([...repaid, ...(isFinal ? ['logFile'] : waitingForHer)]);
     expect(stack().map(({ name }) => name)).toEqual(['LoginByEmailScreen']);
     expect(app.modal.isModalOpen).toBe(false);
     expect(jar.clearAllStores).toHaveBeenCalled();
@@ -311,7 +328,7 @@ describe.each<Ending>(['logout', 'lock', '401', 'restart'])('after a %s', (endin
     dispatch(setPickedTariff({ tariffId: 'Super' }));
     await logInAs(JAN);
 
-    expect(await traces()).toEqual([]);
+    expect(await traces()).toEqual(repaid);
     expect(store.getState().tariffPurchase.tariffId).toBe('Super');
   });
 
@@ -357,7 +374,7 @@ describe.each<Ending>(['logout', 'lock', '401'])('what is under way at a %s', (e
     expect(selectUserId(store.getState())).toBe(JAN);
     expect(store.getState().pimo.conversations.response.data).toEqual([said('a visitor')]);
     expect(app.modal.isModalOpen).toBe(false);
-    expect(await traces()).toEqual([]);
+    expect(await traces()).toEqual(repaid);
   });
 });
 
@@ -379,7 +396,62 @@ it('a conversation that starts after the logout is deleted too', async () => {
   await end('logout');
   release();
   await pass();
-  expect(await traces()).toEqual([]);
+  expect(conversation).toBeUndefined();
+});
+
+describe('in another tab of the browser', () => {
+  const say = (note: object) => (mockNote = JSON.stringify(note));
+  const hear = async () => {
+    act(followTabs);
+    await pass();
+  };
+  const place = () => stack().at(-1)?.name;
+
+  it('a logout leaves nothing here either, and has told the services by itself', async () => {
+    say({ ending: 'logout' });
+    await hear();
+    expect(await traces()).toEqual([...repaid, 'conversation', 'logFile']);
+    expect(place()).toBe('QMA12PreLoginScreen');
+    expect(app.modal.isModalOpen).toBe(false);
+  });
+
+  it('somebody else has logged in while this one slept: it asks for nothing more', async () => {
+    say({ user: JAN });
+    const calls = jest.mocked(fetch).mock.calls.length;
+    const asked = await act(() =>
+      Promise.allSettled([askForBills(), fetchShareCode(ShareCodeConsumer.WSC)]),
+    );
+    const failure = { status: 'rejected', reason: { name: 'LoginEndedError' } };
+    expect(asked).toMatchObject([failure, failure]);
+    expect(jest.mocked(fetch).mock.calls).toHaveLength(calls);
+    expect(selectUserId(store.getState())).toBeUndefined();
+    expect(mockNote).toContain(JAN);
+  });
+
+  it('a login that has lapsed goes on here as soon as it does there', async () => {
+    say({ ending: 'lapse' });
+    await hear();
+    expect(place()).toBe('QMA12PreLoginScreen');
+    say({ user: EVA });
+    await hear();
+    expect(place()).toBe('LoginByEmailScreen');
+    await logInAs(EVA);
+    expect(await traces()).toEqual(expect.arrayContaining([...belongings, 'screens']));
+  });
+
+  it('the customer is still there, so nothing locks here', async () => {
+    become('background');
+    await pass(3_600_000);
+    mockLastSeen = Date.now() - 60_000;
+    await act(async () => become('active'));
+    expect(selectUserId(store.getState())).toBe(EVA);
+  });
+
+  it('the chat goes on when this one is merely opened', async () => {
+    mockIsAlone = false;
+    await end('restart');
+    expect(conversation).toEqual(said(EVA));
+  });
 });
 
 it('a customer who has changed her e-mail address is still the same', async () => {
@@ -404,7 +476,7 @@ it('somebody else who answers a repeated login ends hers, and begins at the logi
   expect(stack().map(({ name }) => name)).toEqual(['LoginByEmailScreen']);
   expect(app.modal.isModalOpen).toBe(false);
   await logInAs(JAN);
-  expect(await traces()).toEqual([]);
+  expect(await traces()).toEqual(repaid);
 });
 
 it('a slow login does not replace one that has overtaken it', async () => {

@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 
+import { createFarewell } from './farewell';
 import { nativePart } from './nativePart';
 
 interface PushContactModule {
@@ -24,3 +25,6 @@ export const pushContact = nativePart(
   createStandIn(),
   { getUserId: async () => null },
 );
+
+/** Until the push service has heard this, it sends the last customer's messages to this device. */
+export const pushFarewell = createFarewell('push', () => pushContact.reset());

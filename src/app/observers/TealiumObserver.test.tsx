@@ -3,18 +3,18 @@ import { startOperator } from '@/graphql/testing/runningOperator';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { storeLanguage } from '@/core/store/slices/appLanguage';
-import { removeUser } from '@/core/store/slices/login';
+import { removeUser, setSelectedAccount } from '@/core/store/slices/login';
 import { resetData } from '@/core/store/slices/tealium';
 import { store } from '@/core/store/store';
 import { renderWithProviders } from '@/testing/render';
 import { TealiumObserver } from './TealiumObserver';
 
 jest.mock('@/api/privacyManagement/privacyProfiles', () => ({
-  getPrivacyManagementProfile: async () => ({
+  getPrivacyManagementProfile: async (serviceNumber: string) => ({
     data: [
       {
         partyPrivacyProfileCharacteristic: [
-          { name: '0', value: 'LINE' },
+          ...(serviceNumber === 'other' ? [] : [{ name: '0', value: 'LINE' }]),
           { name: '50', value: true },
         ],
       },
@@ -36,6 +36,10 @@ it('tells who the visitor is, and after a logout still their language and consen
     visitorLoginStatus: 'logged in',
   });
   expect(tealium().data).not.toHaveProperty('visitorIdAccount');
+
+  await act(async () => void store.dispatch(setSelectedAccount('other')));
+  await waitFor(() => expect(tealium().isPrivacyLoaded).toBe(true));
+  expect(tealium().data).not.toHaveProperty('visitorIdAssetPrimary');
 
   act(() => {
     store.dispatch(removeUser());

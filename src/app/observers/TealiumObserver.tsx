@@ -9,7 +9,12 @@ import { selectStoredLanguage } from '@/core/store/selectors/appLanguage';
 import { selectAcceptedInParamsForm } from '@/core/store/selectors/cookies';
 import { selectDeveloperSettingsState } from '@/core/store/selectors/developerSettings';
 import { selectTealiumState } from '@/core/store/selectors/tealium';
-import { changeData, debug, setPrivacyLoaded } from '@/core/store/slices/tealium';
+import {
+  changeData,
+  debug,
+  removeCustomerData,
+  setPrivacyLoaded,
+} from '@/core/store/slices/tealium';
 import { useGetPrivacyManagementProfile } from '@/graphql/privacy/privacyManagementProfile';
 
 /** The names under which a privacy profile holds the visitor's identifiers. */
@@ -33,6 +38,8 @@ function useVisitorIds() {
     }
     if (account) dispatch(changeData({ visitorIdAccount: account }));
     dispatch(setPrivacyLoaded());
+    // The next account may have none of its own.
+    return () => void dispatch(removeCustomerData());
   }, [characteristics, dispatch]);
 }
 

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { getPrivacyProfilesForPA } from '@/api/privacyManagement/privacyProfiles';
 import { isProdBuild } from '@/core/config/buildType';
@@ -10,7 +11,7 @@ import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { showAlert } from '@/platform/alert';
 import { crashRecord } from '@/platform/crashReporting';
 import { onNetworkChange } from '@/platform/networkState';
-import { pushContact } from '@/platform/pushContact';
+import { pushContact, pushFarewell } from '@/platform/pushContact';
 import { createProviders } from '@/testing/render';
 import { useAirshipObserver } from './useAirshipObserver';
 import { useCheckInternetConnection } from './useCheckInternetConnection';
@@ -101,5 +102,25 @@ describe('the push service', () => {
     await act(() => jest.advanceTimersByTimeAsync(10));
     expect(await pushContact.getUserId()).toBe('HASH');
     expect(warn).toHaveBeenCalledWith('AppError:', 'Invalid userHash type.');
+  });
+
+  it('forgets the last customer before it learns of the next', async () => {
+    jest.spyOn(LoggerManager, 'warn').mockImplementation();
+    const appState = jest.spyOn(AppState, 'addEventListener');
+    const reset = jest.spyOn(pushContact, 'reset').mockRejectedValue(new Error('offline'));
+    await pushFarewell.say().catch(() => undefined);
+    logIn('petr@example.com');
+    profile('NEXT');
+    observe(useAirshipObserver);
+    await act(() => jest.advanceTimersByTimeAsync(10));
+    expect(await pushContact.getUserId()).toBe('HASH');
+
+    reset.mockRestore();
+    await act(async () =>
+      (['background', 'active'] as const).forEach((state) =>
+        appState.mock.calls.forEach(([, listener]) => listener(state)),
+      ),
+    );
+    expect(await pushContact.getUserId()).toBe('NEXT');
   });
 });

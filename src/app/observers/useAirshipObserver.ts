@@ -1,11 +1,13 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useAppActive } from '@/core/hooks/useAppActive';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { watchLogin } from '@/core/session/loginEnd';
 import { selectUserInfoData } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useGetPrivacyProfilesForPA } from '@/graphql/accounts/privacyProfiles';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
-import { pushContact } from '@/platform/pushContact';
+import { pushContact, pushFarewell } from '@/platform/pushContact';
 
 /** The characteristic of a privacy profile that holds a person's name at the push service. */
 const PUSH_CONTACT = '51';
@@ -24,10 +26,21 @@ export function useAirshipObserver() {
     ({ name }) => name === PUSH_CONTACT,
   );
 
-  useEffect(() => {
-    if (!contact) return;
-    identify(contact.value).catch((error: unknown) =>
-      LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'Error identifying airship user.', error),
-    );
-  }, [contact]);
+  const known = useRef<typeof contact>(undefined);
+  async function update() {
+    const goesOn = watchLogin();
+    try {
+      await pushFarewell.whenTold();
+      if (!contact || contact === known.current || !goesOn()) return;
+      await identify(contact.value);
+      known.current = contact;
+    } catch (error) {
+      LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'Error identifying airship user.', error);
+    }
+  }
+
+  const start = useEffectEvent(update);
+  useEffect(() => void start(), [contact]);
+  // For when the service could not be reached.
+  useAppActive(() => void update());
 }

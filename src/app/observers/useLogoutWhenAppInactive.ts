@@ -6,6 +6,7 @@ import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
 import { endLogin } from '@/features/login/endLogin';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { otherTabs } from '@/platform/otherTabs';
 
 const MAX_SECONDS_AWAY = 300;
 /** A phone corrects its own clock by less than this many seconds. */
@@ -16,8 +17,8 @@ const readClocks = () => ({ phone: Date.now() / 1000, steady: performance.now() 
 
 function comeBack(left: ReturnType<typeof readClocks>) {
   const { phone, steady } = readClocks();
-  const seconds = phone - left.phone;
-  const isSetBack = seconds < steady - left.steady - CORRECTION;
+  const isSetBack = phone - left.phone < steady - left.steady - CORRECTION;
+  const seconds = phone - Math.max(left.phone, otherTabs.lastSeen() / 1000);
   const isLoggedIn = selectIsLoggedIn(store.getState());
   LoggerManager.info(
     'useLogoutWhenAppInactive',

@@ -16,11 +16,13 @@ import { loginHolder } from '@/core/session/loginEnd';
 import { persistor, store } from '@/core/store/store';
 import { getThemeColors } from '@/core/theme';
 import { endLogin } from '@/features/login/endLogin';
+import { followTabs } from '@/features/login/followTabs';
 import { renewToken } from '@/features/login/renewToken';
 import { queryClient } from '@/graphql/client/queryClient';
 import { AnalyticsManager } from '@/packages/foundation/analytics/analyticsManager';
 import { AllowFontScalingContext, ThemeProvider } from '@/packages/foundation/themes';
 import { LoginPageHost } from '@/platform/identity/LoginPageHost';
+import { otherTabs } from '@/platform/otherTabs';
 import { DeepLinkHandler } from '../links/DeepLinkHandler';
 import { modalsRegister } from '../modals/modalsRegister';
 import { FlaggedMemoContainer } from '../container/FlaggedMemoContainer';
@@ -29,6 +31,8 @@ import { ErrorBoundary } from './ErrorBoundary';
 connectRemoteConfig({ queryClient, fetchConfiguration: fetchCMSConfig });
 loginHolder.lapse = () => void endLogin('lapse');
 loginHolder.renewToken = renewToken;
+loginHolder.followTabs = followTabs;
+otherTabs.onNote(followTabs);
 
 function Root({ displayOption }: { displayOption: 'auto' | 'light' | 'dark' }) {
   const systemScheme = useColorScheme() ?? 'light';

@@ -2,6 +2,7 @@ import { isProdBuild } from '@/core/config/buildType';
 import { now, toDateText } from '@/core/language/clock';
 import { LoggerManager, type LogLevel } from '@/packages/foundation/services/loggerManager';
 import { appendText, documentPath, writeText } from '@/platform/files';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { ErrorTypesEnum } from './errorTypes';
 import { jsonText } from './jsonText';
 
@@ -44,11 +45,16 @@ export async function writeToLogFile(level: LogLevel, ...values: unknown[]) {
   }
 }
 
-/** The log holds what the operator has told of a customer, so it does not outlive their login. */
-export async function clearLogFile() {
+const OWNER_KEY = 'logOwner';
+
+/** The log holds what the operator has told of a customer, so nobody else's login leaves it there. */
+export async function claimLog(owner = '') {
   if (isProdBuild()) return;
   try {
-    await writeText(LOG_FILE_PATH, '');
+    const lastOwner = await keyValueStorage.getItem(OWNER_KEY);
+    if (lastOwner === owner) return;
+    if (lastOwner !== null) await writeText(LOG_FILE_PATH, '');
+    await keyValueStorage.setItem(OWNER_KEY, owner);
   } catch (error) {
     LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'clearing the log file', error);
   }

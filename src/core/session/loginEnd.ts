@@ -34,4 +34,6 @@ export const loginHolder = {
   lapse: (): void => undefined,
   /** Tells whether the gateway has given a new token. */
   renewToken: async (): Promise<boolean> => false,
+  /** Ends a login that another tab of the browser has ended or replaced. */
+  followTabs: (): void => undefined,
 };

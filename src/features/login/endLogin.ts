@@ -3,7 +3,7 @@ import { deleteConversations } from '@/api/chat/deleteConversations';
 import { resetCredential } from '@/api/gateway/credentials';
 import { storeLoginResponse } from '@/api/oauth/storeLoginResponse';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
-import { clearLogFile } from '@/core/logger/logFileListener';
+import { claimLog } from '@/core/logger/logFileListener';
 import { CMS_QUERY_KEY } from '@/core/remoteConfig/cmsConfig';
 import { announceLoginEnd } from '@/core/session/loginEnd';
 import { selectUserInfoData } from '@/core/session/loginSelectors';
@@ -21,22 +21,23 @@ import { resetConfigurationState } from '@/core/store/slices/pimoConfiguration';
 import { resetConversationsState } from '@/core/store/slices/pimoConversations';
 import { resetState as resetCrashReportId } from '@/core/store/slices/privacyManagement';
 import { detailsSliceAction } from '@/core/store/slices/productDetails';
-import { forgetRepayments } from '@/core/store/slices/repay';
 import { resetSystemOutages } from '@/core/store/slices/systemOutage';
 import {
   clearStorage as clearTariffPurchase,
   setIseSIMSupported,
 } from '@/core/store/slices/tariffPurchase';
-import { removeCustomerData } from '@/core/store/slices/tealium';
+import { removeCustomerData, resetData as resetAnalytics } from '@/core/store/slices/tealium';
 import { clearStorage as clearUserCredentials } from '@/core/store/slices/userCredentials';
 import { dispatch, store } from '@/core/store/store';
 import { queryClient } from '@/graphql/client/queryClient';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { environmentsHostMap } from '@/platform/identity/environments';
-import { pushContact } from '@/platform/pushContact';
+import { otherTabs } from '@/platform/otherTabs';
+import { pushFarewell } from '@/platform/pushContact';
 import { removeViewedDocuments } from '@/platform/viewedDocuments';
 import { removeWebViewCookies } from '@/platform/webViewCookies';
 import { forgetPlace, rememberPlace } from './lastPlace';
+import { tellTabs } from './tabs';
 
 /**
  * - `logout`: the customer is done, and leaves nothing behind.
@@ -45,12 +46,13 @@ import { forgetPlace, rememberPlace } from './lastPlace';
  * - `restart`: a login lasts no longer than the app runs; what it has left is found at the next start.
  *
  * All but a logout keep something for the same customer, and for nobody else: the open screens, the
- * chosen account, a purchase under way, the times of repayments, and the names by which the push
- * service and crash reporting know the phone. The identity service remembers the login as well
+ * chosen account, a purchase under way, and the names by which the push service and crash reporting
+ * know the phone. The identity service remembers the login as well
  * (`getOnLogout`), so that the customer is let in again without a password.
  *
  * Unfinished payments and orders outlive every ending, since money may have moved: the payments
- * feature keeps each under its owner's name. All else of a customer goes.
+ * feature keeps each under its owner's name. So do the times of repayments, for whoever has the
+ * number. All else of a customer goes.
  */
 type LoginEnding = 'logout' | 'lapse' | 'restart';
 
@@ -66,7 +68,6 @@ function clearPurchases() {
 }
 
 function forgetConversation() {
-  deleteConversations();
   dispatch(resetConfigurationState());
   dispatch(resetConversationsState());
 }
@@ -87,22 +88,28 @@ function forgetWhatWasSeen() {
   dispatch(clearUserCredentials());
   clearPurchases();
   forgetConversation();
-  void clearLogFile();
 }
 
 function forgetBelongings() {
   forgetPlace();
   dispatch(forgetLastCustomer());
-  dispatch(forgetRepayments());
   dispatch(resetCrashReportId());
-  return pushContact.reset().catch(report(ErrorTypesEnum.API_ERROR, 'Failed to reset airship'));
+  dispatch(resetAnalytics());
+  return pushFarewell.say().catch(report(ErrorTypesEnum.API_ERROR, 'Failed to reset airship'));
+}
+
+/** The tabs of a browser share the conversation: one that is merely opened leaves it to the others. */
+async function endConversation(ending: LoginEnding) {
+  if (ending !== 'restart' || (await otherTabs.isAlone())) deleteConversations();
 }
 
 /**
  * The one end of every login. The app holds nothing of the customer as soon as this returns; the
  * promise waits for the push service. Where the user goes next is up to the caller.
+ *
+ * @param place another tab that has ended the login has also told everybody
  */
-export function endLogin(ending: LoginEnding) {
+export function endLogin(ending: LoginEnding, place: 'here' | 'elsewhere' = 'here') {
   const state = store.getState();
   const { lastCustomer, currentAccount, tariffPurchase, krtvPurchase } = state;
   // A logout also calls off a login that is still on its way.
@@ -119,6 +126,10 @@ export function endLogin(ending: LoginEnding) {
   if (isUnderWay || holdsCustomer) forgetWhatWasSeen();
   else if (ending === 'restart') forgetConversation();
 
+  if (place === 'here') {
+    if (isUnderWay && ending !== 'restart') tellTabs({ ending });
+    if (isUnderWay || holdsCustomer || ending === 'restart') void endConversation(ending);
+  }
   return ending === 'logout' ? forgetBelongings() : Promise.resolve();
 }
 
@@ -130,6 +141,7 @@ export function beginLogin(login: TokenResponse) {
 
   if (lastCustomer.id && lastCustomer.id !== id) {
     void forgetBelongings();
+    deleteConversations();
   } else if (belongings) {
     // What was picked as a visitor is why they log in, and comes before an older purchase.
     dispatch(
@@ -140,6 +152,8 @@ export function beginLogin(login: TokenResponse) {
       }),
     );
   }
+  tellTabs({ user: id });
+  void claimLog(id);
   dispatch(rememberCustomer(id));
   dispatch(storeLoginResponse(login));
 }

@@ -5,7 +5,6 @@ import type { PlainRouteName } from '@/core/navigation/routeParams';
 import { setIsSigningOut } from '@/core/store/slices/login';
 import { setBiometricsModalHidden } from '@/core/store/slices/onboarding';
 import { resetState as resetSecuredLogin } from '@/core/store/slices/securedLogin';
-import { resetData as resetAnalytics } from '@/core/store/slices/tealium';
 import { store, type AppDispatch } from '@/core/store/store';
 import { BGW } from '@/packages/foundation/network/bgw';
 import { resetServerPassword, serverOf } from '@/packages/foundation/network/keychain';
@@ -45,8 +44,9 @@ export const getOnLogout =
     dispatch(setIsSigningOut());
     setLogoutModalVisible?.(false);
     setTrayVisible?.(false);
-    dispatch(resetAnalytics());
-    await Promise.all([endLogin('logout'), forgetRememberedLogin(dispatch)]);
+    // Another tab that hears of the end must not find the login still remembered.
+    const isForgotten = forgetRememberedLogin(dispatch);
+    await Promise.all([endLogin('logout'), isForgotten]);
     navigationAdapter.navigateWithResetAction(target);
     setTimeout(() => dispatch(setIsSigningOut(false)), QUIET_TIME);
   };

@@ -14,6 +14,7 @@ import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import type { LoginOptions } from '@/platform/identity/contract';
 import { KRIDEnvironments } from '@/platform/identity/environments';
 import { beginLogin, endLogin } from './endLogin';
+import { followTabs } from './followTabs';
 
 function chooseEnvironment(gatewayEnvironment: string) {
   if (gatewayEnvironment === BGWEnvironments.DEV) {
@@ -39,6 +40,7 @@ export async function logIn(options: LoginOptions) {
   if (!accessToken || !goesOn()) return false;
   const { data } = await tokenExchangeKRID(JSON.parse(accessToken).token, gatewayEnvironment);
 
+  followTabs();
   const user = selectUserId(store.getState());
   const isAnother = user !== userIdOf(data.user_info);
   const isOvertaken = user !== userBefore || options.isSilent;

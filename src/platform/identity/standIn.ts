@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+import { createFarewell } from '../farewell';
 import { keyValueStorage } from '../keyValueStorage';
 import {
   ServerResponsesEnum,
@@ -15,24 +16,13 @@ const UNREACHABLE = 503;
 
 const LOGIN = 'identityLogin';
 const REMEMBERED = 'remembered';
-const ENDED = 'ended';
 
-let ending: Promise<void> | undefined;
-
-function endLogin() {
-  ending ??= callIdentity('DELETE', '/session')
-    .then(() => keyValueStorage.removeItem(LOGIN))
-    .finally(() => {
-      ending = undefined;
-    });
-  return ending;
-}
+const farewell = createFarewell('identity', () => callIdentity('DELETE', '/session'));
 
 /** Whoever logged out offline stays logged out: the service hears of it before anything else. */
 async function isLoginRemembered() {
-  const login = await keyValueStorage.getItem(LOGIN);
-  if (login === ENDED) await endLogin();
-  return login === REMEMBERED;
+  await farewell.whenTold();
+  return (await keyValueStorage.getItem(LOGIN)) === REMEMBERED;
 }
 
 /** Calls off the logins under way and closes their page, also one that they have yet to open. */
@@ -46,8 +36,8 @@ function closeLoginPage() {
 /** Nobody who logs out has to wait for the service: only the next login does. */
 async function forgetLogin() {
   closeLoginPage();
-  await keyValueStorage.setItem(LOGIN, ENDED).catch(() => keyValueStorage.removeItem(LOGIN));
-  endLogin().catch(() => undefined);
+  farewell.say().catch(() => undefined);
+  await keyValueStorage.removeItem(LOGIN);
 }
 
 async function askForToken(options: LoginOptions, signal: AbortSignal) {
@@ -95,8 +85,9 @@ export const standIn: IdentitySdk = {
   authenticate: (options, callback) =>
     reply(callback, async () => {
       const { signal } = closing;
-      const { accessToken: token } = await askForToken(options, signal);
-      if (signal.aborted) throw new IdentityRefusal(AUTH_CANCELED);
+      const { accessToken: token } = await askForToken(options, signal).finally(() => {
+        if (signal.aborted) throw new IdentityRefusal(AUTH_CANCELED);
+      });
       // With the storage full the login still holds; only the next start will ask again.
       await keyValueStorage.setItem(LOGIN, REMEMBERED).catch(() => undefined);
       return { accessToken: JSON.stringify({ token }) };

@@ -30,12 +30,8 @@ const repaySlice = createSlice({
         ({ serviceNumber }) => serviceNumber !== payload.serviceNumber,
       );
     },
-    forgetRepayments(state) {
-      state.paymentEstablishmentDT = [];
-    },
   },
 });
 
-export const { setPaymentEstablishmentDT, resetPaymentEstablishmentDT, forgetRepayments } =
-  repaySlice.actions;
+export const { setPaymentEstablishmentDT, resetPaymentEstablishmentDT } = repaySlice.actions;
 export const repayReducer = repaySlice.reducer;

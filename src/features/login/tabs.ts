@@ -1,0 +1,18 @@
+import { otherTabs } from '@/platform/otherTabs';
+
+/** How the login stands that all tabs of a browser share. */
+interface SharedLogin {
+  user?: string;
+  /** How the last one has ended, while nobody is logged in. */
+  ending?: 'logout' | 'lapse';
+}
+
+export const tellTabs = (login: SharedLogin) => otherTabs.write(JSON.stringify(login));
+
+export function readTabs(): SharedLogin | null {
+  try {
+    return JSON.parse(otherTabs.read() ?? 'null');
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,48 @@
+import { keyValueStorage } from './keyValueStorage';
+
+/**
+ * What a service must hear once a login has ended. It is written down until the service has heard it,
+ * so that neither a lost connection nor a restart leaves the next customer with the last one's things.
+ *
+ * @param service the name under which it is written down
+ */
+export function createFarewell(service: string, tell: () => Promise<unknown>) {
+  const key = `farewell-${service}`;
+  let owed: string | null = null;
+  let told: string | null = null;
+  let writing: Promise<void> | undefined;
+  let telling: Promise<void> | undefined;
+
+  /** Another tab may owe it as well. */
+  const find = async () => owed ?? (await keyValueStorage.getItem(key).catch(() => null));
+
+  async function tellAll() {
+    for (let next = await find(); next && next !== told; next = await find()) {
+      await writing;
+      await tell();
+      told = next;
+      if (owed === next) owed = null;
+      if ((await find()) === next) await keyValueStorage.removeItem(key).catch(() => undefined);
+    }
+  }
+
+  /** Resolves once the service has heard all that it is owed; rejects while it can't be told. */
+  async function whenTold() {
+    do {
+      telling ??= tellAll().finally(() => {
+        telling = undefined;
+      });
+      await telling;
+    } while (owed);
+  }
+
+  return {
+    whenTold,
+    /** Tells the service now, or else before anybody gets something from it. */
+    say() {
+      owed = String(Math.random());
+      writing = keyValueStorage.setItem(key, owed).catch(() => undefined);
+      return whenTold();
+    },
+  };
+}
