@@ -72,7 +72,7 @@ const tests = ['**/*.test.{js,ts,tsx}', '**/testing/**'];
 const LACKED = "The phones' engine lacks this.";
 
 module.exports = defineConfig([
-  globalIgnores(['dist/', '.cache/', '.expo/', 'android/', 'ios/', 'src/graphql/generated/']),
+  globalIgnores(['dist/', '.cache/', '.expo/', 'android/', 'ios/']),
   ...expo,
   {
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
@@ -91,6 +91,7 @@ module.exports = defineConfig([
       'import/no-named-as-default-member': 'off',
     },
   },
+  { files: ['src/graphql/generated/**'], rules: { '@typescript-eslint/array-type': 'off' } },
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/platform/**', 'src/app/register.ts', ...tests],

@@ -4,7 +4,15 @@ import { fileURLToPath } from 'node:url';
 
 import * as operationTypes from '@graphql-codegen/typescript-operations';
 import * as schemaTypes from '@graphql-codegen/typescript';
-import { buildSchema, parse, validate } from 'graphql';
+import {
+  buildSchema,
+  isObjectType,
+  parse,
+  TypeInfo,
+  validate,
+  visit,
+  visitWithTypeInfo,
+} from 'graphql';
 import { format, resolveConfig } from 'prettier';
 import { require } from 'tsx/cjs/api';
 import ts from 'typescript';
@@ -92,6 +100,22 @@ function nameAfterConstant({ path, constant }, text) {
   return { location: relative(root, path), document: { ...parsed, definitions } };
 }
 
+/**
+ * The fields of the schema that no operation asks for. A screen could read them, since its types
+ * have them, and would never show anything.
+ */
+function findUnasked(schema, operations) {
+  const asked = new Set();
+  const place = new TypeInfo(schema);
+  const note = ({ name }) => void asked.add(`${place.getParentType()}.${name.value}`);
+  visit(operations, visitWithTypeInfo(place, { Field: note }));
+  const owners = new Set([...asked].map((field) => field.split('.')[0]));
+  return Object.values(schema.getTypeMap())
+    .filter((type) => isObjectType(type) && owners.has(type.name))
+    .flatMap((type) => Object.keys(type.getFields()).map((field) => `${type.name}.${field}`))
+    .filter((field) => !asked.has(field));
+}
+
 async function print(name, plugin, schema, documents, config) {
   const outputFile = join(target, name);
   const options = { ...shared, ...config };
@@ -121,6 +145,9 @@ async function generateTypes() {
   };
   const errors = validate(schema, whole);
   if (errors.length) throw new Error(errors.map(({ message }) => message).join('\n'));
+
+  const unasked = findUnasked(schema, whole);
+  if (unasked.length) throw new Error(`No operation asks for ${unasked.join(', ')}.`);
 
   return {
     'schema.ts': await print('schema.ts', schemaTypes.plugin, schema, [], {

@@ -77,7 +77,6 @@ function describeCart(id: string, cart: Cart, { language }: Context): TMF663Shop
   const promotion = discountOf(cart);
   return {
     id,
-    atType: 'ShoppingCartExtended',
     availableDeliveryInstruction: ['TakeAway', 'CzechPost', 'Courier'].map((type) => ({
       type,
       atType: 'DeliveryInstruction',

@@ -205,7 +205,7 @@ test('a new SIM card is ordered, delivered and put in place of a blocked one', a
     `mutation($parties: [TMF641RelatedPartyInput!]) { createServiceOrder(serviceOrderCreate: {
       relatedParty: $parties
       serviceOrderItem: [{ action: modify, service: { id: "SERVICE_SIM_SUSPEND_LOST_STOLEN", state: active } }]
-    }) { id } }`,
+    }) { serviceOrderItem { id } } }`,
     { parties: [billingAccount, { id: number, role: 'subscriber' }] },
   );
   expect(await isBlocked()).toBe(true);

@@ -17,13 +17,15 @@ const block = (billingAccount: string, owningAccount: string) =>
         { id: "${owningAccount}", role: "owningAccount" }
       ]
       serviceOrderItem: []
-    }) { id }
+    }) { serviceOrderItem { id } }
   }`);
 
 test('a number is served only with its own billing account and customer account', async () => {
   await expect(block('2000711', '1000711')).rejects.toThrow('another billing account');
   await expect(block('2000721', '1000711')).rejects.toThrow('another customer account');
-  await expect(block('2000721', '1000721')).resolves.toHaveProperty('createServiceOrder.id');
+  await expect(block('2000721', '1000721')).resolves.toHaveProperty(
+    'createServiceOrder.serviceOrderItem',
+  );
 });
 
 test('a cart is ordered only on the billing account that it was made for', async () => {

@@ -137,7 +137,6 @@ function describeUsage(
   const period = first && periodOf(caller, first);
   const now = new Date().toISOString();
   return {
-    queryUsageConsumptionDate: now,
     usageConsumption: [
       {
         creationDate: now,

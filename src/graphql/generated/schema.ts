@@ -228,7 +228,6 @@ export type TMF663ShoppingCartExtended = {
   relatedParty?: Maybe<Array<RelatedPartyRefOrValue>>;
   selectedDeliveryInstruction?: Maybe<DeliveryInstruction>;
   validFor?: Maybe<TimePeriod>;
-  atType?: Maybe<Scalars['String']['output']>;
 };
 
 export type TMF663CartItemExtended = {
@@ -1610,7 +1609,6 @@ export type TMF641ServiceInput = {
 
 export type TMF641ServiceOrder = {
   __typename?: 'TMF641ServiceOrder';
-  id?: Maybe<Scalars['String']['output']>;
   serviceOrderItem?: Maybe<Array<TMF641ServiceOrderItem>>;
 };
 
@@ -1735,7 +1733,6 @@ export type GeographicAddress = {
 
 export type Note = {
   __typename?: 'Note';
-  id?: Maybe<Scalars['String']['output']>;
   text?: Maybe<Scalars['String']['output']>;
 };
 
@@ -1864,7 +1861,6 @@ export type TMF677UsageConsumptionQueryInput = {
 
 export type TMF677UsageConsumptionAnswer = {
   __typename?: 'TMF677UsageConsumptionAnswer';
-  queryUsageConsumptionDate?: Maybe<Scalars['String']['output']>;
   usageConsumption?: Maybe<Array<TMF677UsageConsumption>>;
 };
 

@@ -41,7 +41,5 @@ const usageConsumption = [
 
 /** Stands in for the usage of a mobile line while the roaming tiles are tried out. */
 export const getSubscriberUsageConsumptionMockWithRoamingData = (): UsageConsumptionAnswer => ({
-  subscriberUsageConsumption: [
-    { queryUsageConsumptionDate: '2024-12-19T12:22:31Z', usageConsumption },
-  ],
+  subscriberUsageConsumption: [{ usageConsumption }],
 });

@@ -4,16 +4,11 @@ import { formatCrowns } from '@/core/format/crowns';
 import { getShortDateWithFullYear } from '@/core/language/dates';
 import { Metrics, useTheme, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
-import type { TMF678CustomerBill } from '@/graphql/generated/schema';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Translator } from '@/packages/foundation/services/translator';
 import { copyToClipboard } from '@/platform/clipboard';
-
-export type PayableBill = Pick<
-  TMF678CustomerBill,
-  'remainingAmount' | 'paymentDueDate' | 'customerBillCharacteristic'
->;
+import type { PayableBill } from '../model/records';
 
 function CopyRow({ label, value }: { label: string; value: string }) {
   const borderTopColor = useTheme().colors.divider;

@@ -1,10 +1,10 @@
 import { formatCrowns, formatMoney } from '@/core/format/crowns';
 import { getDateWithFormat, getMonth, getShortDateWithDateOrder } from '@/core/language/dates';
-import type { TimePeriod, TMF635Usage } from '@/graphql/generated/schema';
+import type { TimePeriod } from '@/graphql/generated/schema';
 import { getBillingStateProps, BillingCardState } from '@/graphql/model/billState/billingCardState';
 import { getCycle } from '@/graphql/model/billingAccount';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
-import type { Bill, Payer } from './records';
+import type { Bill, Payer, Usage } from './records';
 import { getTotalAmount } from './usageTotals';
 
 const SPENT = 'billing_payment_info_billingAmountLabel_to_be_paid';
@@ -25,7 +25,7 @@ function describePeriod(period: TimePeriod | null | undefined, format: (date: st
 interface Sources {
   isCurrentBill: boolean;
   payer?: Payer;
-  usages?: readonly TMF635Usage[] | null;
+  usages?: readonly Usage[] | null;
   bill?: Bill;
 }
 

@@ -1,8 +1,8 @@
 import { sumMoney } from '@/core/format/crowns';
 import { Roles } from '@/core/session/userModel';
-import type { BillSummaryItem, Money, Reference, TMF635Usage } from '@/graphql/generated/schema';
+import type { Money, Reference } from '@/graphql/generated/schema';
 import { getPriority, isTransferred } from './itemPriority';
-import type { Bill, Payer } from './records';
+import type { Bill, BillLine, Payer, Usage } from './records';
 import { getRatedAmounts } from './usageTotals';
 
 interface BillItem {
@@ -16,8 +16,8 @@ interface ItemSet {
   totalValue: number[];
 }
 
-type Lines = readonly BillSummaryItem[] | null;
-type Usages = readonly TMF635Usage[] | null;
+type Lines = readonly BillLine[] | null;
+type Usages = readonly Usage[] | null;
 
 /** Without the detail after a dash. A hyphen inside a word belongs to the name. */
 const titleOf = (description?: string | null) => description?.split(' -')[0] ?? '';
@@ -25,13 +25,13 @@ const titleOf = (description?: string | null) => description?.split(' -')[0] ?? 
 const isAccount = (reference?: Reference | null) =>
   reference?.atReferredType === Roles.BILLING_ACCOUNT;
 
-const lineItem = (line: BillSummaryItem): BillItem => ({
+const lineItem = (line: BillLine): BillItem => ({
   title: titleOf(line.description),
   price: line.totalAmount?.value ?? 0,
   priority: getPriority(line.billSummaryItemCategory, isAccount(line.productRef)),
 });
 
-const usageItem = (usage: TMF635Usage): BillItem => ({
+const usageItem = (usage: Usage): BillItem => ({
   title: titleOf(usage.description),
   price: sumMoney(getRatedAmounts(usage)),
   priority: getPriority(
@@ -96,5 +96,5 @@ export function getServiceCards({ payer: { id, name }, isCurrentBill, lines, usa
 /** The part of a bill that comes from the period before it. */
 export function getTransferredAmount(lines?: Lines, bill?: Bill): Money | undefined {
   const amount = lines?.find((line) => isTransferred(line.billSummaryItemCategory))?.totalAmount;
-  return amount ? { ...amount, unit: amount.unit ?? bill?.amountDue?.unit } : undefined;
+  return amount ? { ...amount, unit: bill?.amountDue?.unit } : undefined;
 }

@@ -6,7 +6,7 @@ import { getCycle } from '@/graphql/model/billingAccount';
 import { formatWithPattern } from '@/packages/foundation/services/dateLibrary';
 import { Translator } from '@/packages/foundation/services/translator';
 import { ContentImportance } from '@/packages/framework/contentImportance';
-import type { Bill, Payer } from './records';
+import type { PayableBill, Payer } from './records';
 
 /** What the block of payment information shows. The keys are the catalogue's. */
 export interface PaymentInfo {
@@ -25,7 +25,7 @@ export interface PaymentInfo {
 
 const { NOT_PAID, OVER_PAID, PARTIALLY_PAID, PREPARING } = BillingCardState;
 
-export function paymentInfoDataAdapter(bill: Bill, transferredAmount?: Money): PaymentInfo {
+export function paymentInfoDataAdapter(bill: PayableBill, transferredAmount?: Money): PaymentInfo {
   const isCredit = (bill.amountDue?.value ?? 0) < 0;
   const { state, card, amount } = getBillingStateProps(
     bill.state,
@@ -89,7 +89,7 @@ export function currentPaymentInfoDataAdapter(payer: Payer): PaymentInfo {
 export function getPaymentInfo(
   isCurrentBill: boolean,
   payer?: Payer,
-  bill?: Bill,
+  bill?: PayableBill,
   transferredAmount?: Money,
 ) {
   if (isCurrentBill) return payer && currentPaymentInfoDataAdapter(payer);

@@ -1,15 +1,15 @@
 import { sumMoney } from '@/core/format/crowns';
-import type { TMF635Usage } from '@/graphql/generated/schema';
 import { getProductPrice, getProductRefByID } from '@/graphql/model/product';
 import type { Product } from '@/graphql/products/products';
+import type { Usage } from './records';
 
-export const getRatedAmounts = ({ ratedProductUsage }: TMF635Usage) =>
+export const getRatedAmounts = ({ ratedProductUsage }: Usage) =>
   (ratedProductUsage ?? []).map(
     ({ taxIncludedRatingAmount }) => taxIncludedRatingAmount?.value ?? 0,
   );
 
 /** What the running period has cost so far. */
-export const getTotalAmount = (usages?: readonly TMF635Usage[] | null) =>
+export const getTotalAmount = (usages?: readonly Usage[] | null) =>
   sumMoney((usages ?? []).flatMap(getRatedAmounts));
 
 /** The tariff of each product with its monthly price. */

@@ -1,11 +1,13 @@
-import type { TMF620MPCharacteristic, TMF620MPProductOffering } from '@/graphql/generated/schema';
+import type { Entry } from '@/graphql/client/entry';
+import type { GetMarketplaceProductOfferingsQuery } from '@/graphql/generated/operations';
+import type { TMF620MPCharacteristic } from '@/graphql/generated/schema';
 import {
   APPLICATION_BADGE_TYPES,
   type MarketplaceApplication,
 } from '@/packages/business/marketplace/applicationCards';
 import { Translator } from '@/packages/foundation/services/translator';
 
-export type Offering = TMF620MPProductOffering;
+export type Offering = Entry<GetMarketplaceProductOfferingsQuery['getMarketplaceProductOfferings']>;
 
 interface OfferingPrice {
   value: number;
