@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { NavigationItems } from '@/core/navigation/navigationItems';
-import { selectAccountServices } from '@/core/session/accountServices';
-import { selectHasProducts } from '@/core/session/currentAccountSelectors';
+import { selectAccountServices, selectHasProducts } from '@/core/session/accountServices';
 import { useAppSelector } from '@/core/store/hooks';
 import { useTheme, useThemeImages } from '@/core/theme';
 import { useGetBillingAccount } from '@/graphql/billing/billingAccount';

@@ -5,6 +5,7 @@ import { ApplicationStyles } from '@/core/theme';
 import { ReduxNavigation, ReduxNavigationQMA12 } from '../navigation/ReduxNavigation';
 import { AccountObserverWrapper } from '../observers/AccountObserverWrapper';
 import { useAirshipObserver } from '../observers/useAirshipObserver';
+import { useAskAgain } from '../observers/useAskAgain';
 import { useCheckInternetConnection } from '../observers/useCheckInternetConnection';
 import { useInitializeTealium } from '../observers/useInitializeTealium';
 import { useLogoutWhenAppInactive } from '../observers/useLogoutWhenAppInactive';
@@ -20,6 +21,7 @@ const providers = [TealiumDebugModalProvider];
 export const MemoContainer = memo(function MemoContainer({ isQMA12 }: { isQMA12: boolean }) {
   useLogoutWhenAppInactive();
   useAirshipObserver();
+  useAskAgain();
   useCheckInternetConnection();
   useSetCrashlyticsId();
   useInitializeTealium();

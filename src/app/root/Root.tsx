@@ -18,7 +18,7 @@ import { getThemeColors } from '@/core/theme';
 import { endLogin } from '@/features/login/endLogin';
 import { followTabs } from '@/features/login/followTabs';
 import { renewToken } from '@/features/login/renewToken';
-import { queryClient } from '@/graphql/client/queryClient';
+import { followPhone, queryClient } from '@/graphql/client/queryClient';
 import { AnalyticsManager } from '@/packages/foundation/analytics/analyticsManager';
 import { AllowFontScalingContext, ThemeProvider } from '@/packages/foundation/themes';
 import { LoginPageHost } from '@/platform/identity/LoginPageHost';
@@ -28,6 +28,7 @@ import { modalsRegister } from '../modals/modalsRegister';
 import { FlaggedMemoContainer } from '../container/FlaggedMemoContainer';
 import { ErrorBoundary } from './ErrorBoundary';
 
+followPhone();
 connectRemoteConfig({ queryClient, fetchConfiguration: fetchCMSConfig });
 loginHolder.lapse = () => void endLogin('lapse');
 loginHolder.renewToken = renewToken;

@@ -1,5 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import type { RootState } from '@/core/store/store';
+import { selectIsBusinessConsumer } from './currentAccountSelectors';
 import { selectAssetsOf } from './line';
 import { IEntityType, Roles, UserAssetType, type UserAsset } from './userModel';
 
@@ -23,3 +25,11 @@ export const selectAccountServices = createSelector([selectAssetsOf], (assets) =
     billingAccountId: payers[0]?.id,
   };
 });
+
+/**
+ * Whether the current account has any. Until the operator has listed them, the login tells it, but
+ * that of a large company names none.
+ */
+export const selectHasProducts = (state: RootState) =>
+  state.currentAccount.hasProducts ??
+  (selectAccountServices(state).count > 0 || selectIsBusinessConsumer(state));

@@ -8,7 +8,6 @@ export const selectCurrentAccount = ({ currentAccount }: RootState) =>
 export const selectCurrentAccountId = ({ currentAccount }: RootState) => currentAccount.id;
 export const selectCurrentEntityType = ({ currentAccount }: RootState) => currentAccount.entityType;
 export const selectHasDigiSub = ({ currentAccount }: RootState) => currentAccount.hasDigiSub;
-export const selectHasProducts = ({ currentAccount }: RootState) => currentAccount.hasProducts;
 export const selectServiceNumberFromDashboard = ({ currentAccount }: RootState) =>
   currentAccount.serviceNumberFromDashboard;
 

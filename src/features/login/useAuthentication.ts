@@ -29,7 +29,7 @@ export function useAuthentication(relogin = false) {
   }
 
   const checkAgain = useEffectEvent(checkLogin);
-  useEffect(() => checkAgain(), [isAccessValid, relogin]);
+  useEffect(() => checkAgain(), [isAccessValid, relogin, isFocused]);
   useAppActive(checkLogin);
 
   return {

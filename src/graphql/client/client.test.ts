@@ -132,7 +132,7 @@ describe('an entry of the cache', () => {
   });
 });
 
-it('fails at once while offline, and sends nothing later by itself', async () => {
+it('fails at once while offline; later only what is read is asked for by itself', async () => {
   gateway.mockRejectedValue(new TypeError('Network request failed'));
   onlineManager.setOnline(false);
   const { result } = renderHook(
@@ -147,9 +147,11 @@ it('fails at once while offline, and sends nothing later by itself', async () =>
     expect(result.current).toMatchObject({ query: { isError: true }, order: { isError: true } }),
   );
 
-  gateway.mockClear();
+  gateway.mockClear().mockImplementation(async () => Response.json({ data: { bills: 3 } }));
   await act(async () => onlineManager.setOnline(true));
-  expect(gateway).not.toHaveBeenCalled();
+  await waitFor(() => expect(result.current.query.isSuccess).toBe(true));
+  expect(result.current.order.isError).toBe(true);
+  expect(gateway).toHaveBeenCalledTimes(1);
 });
 
 it('does not ask again for an entry that still waits for its variables', async () => {
@@ -216,6 +218,26 @@ describe('an entry that is polled', () => {
     gateway.mockImplementation(async () => Response.json({ data: { bills: 4 } }));
     await waitFor(() => expect(other.current.data).toEqual({ bills: 4 }));
     expect([...states]).toEqual(['success idle']);
+  });
+
+  test('that has failed says so until it has come', async () => {
+    gateway.mockImplementation(async () => new Response('', { status: 503 }));
+    const states = new Set<string>();
+    const { result } = renderHook(
+      () => {
+        const query = useServerQuery({ queryKey, queryFn: ask });
+        states.add(query.status);
+        return query;
+      },
+      { wrapper },
+    );
+    await waitFor(() => expect(result.current.isError).toBe(true));
+    states.clear();
+    await act(() => result.current.renew());
+    gateway.mockImplementation(async () => Response.json({ data: { bills: 3 } }));
+    await act(() => result.current.renew());
+    await waitFor(() => expect(result.current.isSuccess).toBe(true));
+    expect([...states]).toEqual(['success']);
   });
 
   test('does not go back to an answer that a newer one has overtaken', async () => {

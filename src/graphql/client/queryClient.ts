@@ -1,9 +1,10 @@
-import { QueryClient, type QueryFilters } from '@tanstack/react-query';
+import { focusManager, onlineManager, QueryClient, type QueryFilters } from '@tanstack/react-query';
+import { AppState } from 'react-native';
 
 import { isTimeLimitError } from '@/api/gateway/timeLimit';
 import { CMS_QUERY_KEY } from '@/core/remoteConfig/cmsConfig';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
-import { isOffline } from '@/platform/networkState';
+import { isOffline, onNetworkChange } from '@/platform/networkState';
 
 const RETRIES = 3;
 
@@ -19,6 +20,7 @@ export const queryClient = new QueryClient({
       staleTime: Infinity,
       networkMode: 'always',
       retry: isWorthRetrying,
+      refetchOnReconnect: true,
     },
     // Left to itself, the cache would hold an order back while offline and send it later, unasked.
     mutations: { networkMode: 'always' },
@@ -38,3 +40,17 @@ messageCatalogue.onChange(() => {
   // What is on its way is in the language of before.
   void queryClient.cancelQueries(answers).then(() => queryClient.invalidateQueries(answers));
 });
+
+/**
+ * Has what failed asked for again once the app is back in front, or back online. By itself the library
+ * learns that only from a browser.
+ */
+export function followPhone() {
+  focusManager.setEventListener((setFocused) => {
+    const subscription = AppState.addEventListener('change', (state) =>
+      setFocused(state !== 'background'),
+    );
+    return () => subscription.remove();
+  });
+  onlineManager.setEventListener(onNetworkChange);
+}

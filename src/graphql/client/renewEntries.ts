@@ -4,7 +4,7 @@ import { queryClient } from './queryClient';
 
 async function renew(entry: Query) {
   const { queryKey, meta, state, options } = entry;
-  if (state.status !== 'success' || state.fetchStatus !== 'idle') return void (await entry.fetch());
+  if (state.status === 'pending' || state.fetchStatus !== 'idle') return void (await entry.fetch());
 
   const { signal } = new AbortController();
   const read = options.queryFn as QueryFunction;

@@ -46,6 +46,7 @@ const currentAccountSlice = createSlice({
   initialState,
   reducers: {
     setPickedItem(state, { payload: { id, entityType, name } }: PayloadAction<PickedItem>) {
+      if (id !== state.id) delete state.hasProducts;
       Object.assign(state, { id, entityType, name });
     },
     setName(state, { payload }: PayloadAction<string>) {

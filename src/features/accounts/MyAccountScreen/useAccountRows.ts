@@ -1,4 +1,5 @@
-import { selectHasProducts, selectIsBusinessCaOrBa } from '@/core/session/currentAccountSelectors';
+import { selectHasProducts } from '@/core/session/accountServices';
+import { selectIsBusinessCaOrBa } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { hasDigiSub } from '@/graphql/model/billingAccount';
@@ -19,7 +20,7 @@ export function useAccountRows() {
     [AccountItems.PERSONAL_INFO]: hasContract,
     [AccountItems.USER_SERVICES]: useAppSelector(selectIsBusinessCaOrBa),
     [AccountItems.CONTRACTS]: hasContract,
-    [AccountItems.PAYMENT_METHOD]: hasDigiSub(billingAccounts) && Boolean(hasProducts),
+    [AccountItems.PAYMENT_METHOD]: hasDigiSub(billingAccounts) && hasProducts,
     [AccountItems.SIM_ESIM_SETTINGS]: hasGsmServices(products),
   };
   const unanswered = [productQuery, accountQuery].filter(

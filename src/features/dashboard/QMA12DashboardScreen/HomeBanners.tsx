@@ -1,15 +1,12 @@
-import { selectAccountServices } from '@/core/session/accountServices';
+import { selectHasProducts } from '@/core/session/accountServices';
 import { isMobileSubscriber } from '@/core/session/assetSelectors';
-import { selectHasProducts } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectDeveloperSettingsState } from '@/core/store/selectors/developerSettings';
 import { useHaveProducts } from '../primaryTiles/useDashboardCarouselConfig';
 import { CvmBannersSection } from '../sections/banners/CvmBannersSection';
 
 export function HomeBanners() {
-  // The login tells it before the products have come, so the title does not change under the eye.
-  const hasServices = useAppSelector(selectAccountServices).count > 0;
-  const hasProducts = useAppSelector(selectHasProducts) || hasServices;
+  const hasProducts = useAppSelector(selectHasProducts);
   const { isLoading, hasTarvoTariff } = useHaveProducts();
   // The purchase is that of a first line: it sends whoever has one straight back here.
   const hasMobile = useAppSelector(isMobileSubscriber);

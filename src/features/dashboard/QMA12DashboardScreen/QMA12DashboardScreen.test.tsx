@@ -65,15 +65,23 @@ it('holds the place of bills that have failed, and asks for them again', async (
   await list.findByText('1 248 Kč');
 });
 
-it('does not take a failure for having nothing', async () => {
-  await operator.addFault({ operation: 'getBillingAccounts', answer: { status: 503 } });
-  await showHome('jana.malinova');
-  await screen.findByTestId('failureView');
-  expect(screen.queryByText('Mobilní tarif')).toBeNull();
+it.each([
+  ['jana.malinova', 'getBillingAccounts'],
+  ['petr.dvoracek', 'GetProductList'],
+  ['tereza.lipova', 'GetProductOfferingQualification'],
+  ['tereza.lipova', 'GetSubscriberOrders'],
+  ['tereza.lipova', 'GetPaymentInstruction'],
+  ['ivana.prochazkova', 'GetProductList'],
+])('%s keeps the home without %s, and only what needs it says so', async (name, operation) => {
+  await operator.addFault({ operation, answer: { status: 503 } });
+  await showHome(name);
+  await screen.findAllByText('Vaše služby se nepodařilo načíst.');
+  expect(screen.getByText('Dobít kredit')).toBeOnTheScreen();
+  expect(screen.queryByTestId(/^selectPlan/)).toBeNull();
 
   await operator.removeFaults();
-  fireEvent.press(screen.getByTestId('retryButton'));
-  await (await tiles()).findByText('12 Kč');
+  fireEvent.press(screen.getAllByText('Zkusit znovu')[0]!);
+  await waitFor(() => expect(screen.queryByText('Vaše služby se nepodařilo načíst.')).toBeNull());
 });
 
 it('offers nothing that has no price', async () => {

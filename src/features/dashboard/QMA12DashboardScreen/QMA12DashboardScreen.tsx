@@ -7,7 +7,6 @@ import { selectCurrentAccountId } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { Metrics, useTheme } from '@/core/theme';
 import { FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
-import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import { loadLater } from '@/packages/foundation/services/loadLater';
 import { useContinueOnboardingKRTV } from '../primaryTiles/useContinueOnboardingKRTV';
 import { dashboardHomeStyles } from '../shell/dashboardHomeStyles';
@@ -31,13 +30,6 @@ function Content() {
       return <NoSubscriptionTabs />;
     case 'loading':
       return <LoadingView testID="krtv-loading" />;
-    case 'failure':
-      return (
-        <FailureView
-          title="dashboard_product_selector_error_message"
-          onRetry={retryFailedQueries}
-        />
-      );
   }
 }
 

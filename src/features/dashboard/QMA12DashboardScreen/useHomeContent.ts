@@ -1,4 +1,4 @@
-import { selectAccountServices } from '@/core/session/accountServices';
+import { selectHasProducts } from '@/core/session/accountServices';
 import { selectKRIDUserBillingAccount } from '@/core/session/identityAssetSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { mergeStates } from '@/graphql/client/mergeStates';
@@ -8,23 +8,24 @@ import { useSourceState } from '../primaryTiles/sources/useSourceState';
 import { useProductSelectorConfig } from '../productSelector/useProductSelectorConfig';
 
 interface HomeFacts {
-  /** The operator has named a product or an open order. */
+  /** The login or the operator has named a product, or the operator an open order. */
   hasContent: boolean;
-  /** The login names services, so products are sure to come. */
-  expectsContent: boolean;
   isLoading: boolean;
   isError: boolean;
 }
 
-/** The offers are only for someone who is known to have nothing. */
-function chooseContent({ hasContent, expectsContent, isLoading, isError }: HomeFacts) {
-  if (hasContent || (isLoading && expectsContent)) return 'products';
-  if (isLoading) return 'loading';
-  return isError ? 'failure' : 'offers';
+/**
+ * The offers are only for someone who is known to have nothing. Where that is not known because an
+ * answer has failed, each section tells of its own failure and the others serve.
+ */
+function chooseContent({ hasContent, isLoading, isError }: HomeFacts) {
+  if (hasContent || isError) return 'products';
+  return isLoading ? 'loading' : 'offers';
 }
 
 /** What stands under the banners. */
 export function useHomeContent() {
+  const hasProducts = useAppSelector(selectHasProducts);
   const products = useProductSelectorConfig();
   const orders = useBillingAccountOrders(
     useAppSelector(selectKRIDUserBillingAccount),
@@ -32,7 +33,6 @@ export function useHomeContent() {
   );
   return chooseContent({
     ...mergeStates(products, useSourceState(orders)),
-    hasContent: products.productCount > 0 || !!orders.data?.productOrder?.length,
-    expectsContent: useAppSelector(selectAccountServices).count > 0,
+    hasContent: hasProducts || products.productCount > 0 || !!orders.data?.productOrder?.length,
   });
 }

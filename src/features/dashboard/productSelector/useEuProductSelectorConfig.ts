@@ -27,10 +27,12 @@ export function useDAVivadSubscriptionSelector() {
   const roaming = useConsumptionConfig(products);
   const card = getSubscriptionCard(simCard, subscription);
   const atHome = card ? [card] : [];
+  const numbers = getServiceNumbersFromProducts(products);
   return {
     isLoading: isLoading || roaming.isLoading,
-    isError,
-    numbers: getServiceNumbersFromProducts(products),
+    // A line that is listed has a card of its own, which tells of its failure.
+    isError: isError && numbers.length === 0,
+    numbers,
     DAVivadSubscriptionConfig:
       roaming.consumptionConfig.length > 0 ? roaming.consumptionConfig : atHome,
   };
@@ -77,8 +79,8 @@ export function useEuProductSelectorConfig() {
       ? withOwnSubscription(card)
       : card;
   }
-  // Their own cards may yet come, with the answer or with a retry.
-  const plain = state.isLoading || state.isError ? [] : leftOut.map(cardOf);
+  // Their own cards may yet come with the answer.
+  const plain = state.isLoading ? [] : leftOut.map(cardOf);
   const productList = sortTileConfigs([...cards, ...plain]).map(({ item }) => item);
   return {
     ...state,
