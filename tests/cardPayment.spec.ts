@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectAccessible, test, whenHistoryRests } from './fixtures';
+import { driveApp, expect, expectAccessible, test, whenHistoryRests } from './fixtures';
 import { failOnce, ledger, onPaymentPage } from './payments';
 
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -74,17 +74,15 @@ test.describe('a top-up', () => {
     await beginTopUp(page);
     await expect(dialog(page)).toContainText('Něco se nepovedlo');
     await button(page, 'Zkusit znovu').click();
-    await expect(dialog(page)).toContainText('Platební brána neodpovídá');
+    await expect(dialog(page)).toContainText('Něco se nepovedlo');
     expect(await ledger(operator)).toEqual([]);
     await button(page, 'Zkusit znovu').click();
     await onPaymentPage(page, 'Zaplatit').click();
 
-    await expect(dialog(page)).toContainText(UNSETTLED);
-    await button(page, 'Zkusit znovu').click();
     await expect(dialog(page)).toContainText('Zatím nevíme, jestli platba prošla');
     await expectAccessible(page);
     expect(await ledger(operator)).toEqual(['300 WaitForSettlement']);
-    await button(page, 'Zkusit znovu').click();
+    await button(page, 'Ověřit znovu').click();
     await expect(dialog(page)).toContainText(PAID);
     expect(await ledger(operator)).toEqual(['300 Completed']);
   });
@@ -95,7 +93,7 @@ test.describe('a top-up', () => {
     await onPaymentPage(page, 'Zaplatit').waitFor();
     await operator.addFault(failOnce('paymentPage'));
     await onPaymentPage(page, 'Zaplatit').click();
-    await button(page, 'Teď ne').click();
+    await button(page, 'Znovu neplatit').click();
     await expect(dialog(page)).toContainText(RESUMED, { timeout: 30_000 });
     await expect(dialog(page)).toContainText('609 100 101');
     expect(await ledger(operator)).toEqual(['300 Completed']);
@@ -107,15 +105,53 @@ test.describe('a top-up', () => {
     await page.reload();
     await expect(dialog(page)).toContainText('Platba zatím neproběhla');
 
-    await operator.addFault(failOnce('settlePayment'));
+    const down = { operation: 'settlePayment', answer: { status: 503 } };
+    await operator.addFault(down);
     await onPaymentPage(page, 'Zaplatit').click();
     await expect(dialog(page)).toContainText(UNSETTLED);
+    await operator.removeFaults();
     await page.reload();
     await expect(dialog(page)).toContainText(RESUMED);
     expect(await ledger(operator)).toEqual(['300 Completed']);
     await button(page, 'Hotovo').click();
     await expect(page.getByText(/^312/).first()).toBeVisible();
   });
+});
+
+test.describe('a payment page on another site', () => {
+  test.beforeEach(async ({ page, app, operator }) => {
+    await operator.call('PATCH', '/operator/ordering', { paysElsewhere: true });
+    await app.logInAs('Jana Malinová', 'tarvo://open/top-up');
+    await beginTopUp(page);
+  });
+
+  test('may be closed before the bank has decided', async ({ page, operator }) => {
+    await operator.addFault({ operation: 'payCard', answer: { delay: 4_000 } });
+    await onPaymentPage(page, 'Zaplatit').click();
+    await button(page, 'Zavřít').click();
+    await expect(dialog(page)).toContainText(RESUMED, { timeout: 30_000 });
+    expect(await ledger(operator)).toEqual(['300 Completed']);
+  });
+
+  test('may break off on its way back', async ({ page, operator }) => {
+    await operator.addFault(failOnce('paymentReturn', { afterActing: true, refuse: true }));
+    await onPaymentPage(page, 'Zaplatit').click();
+    await expect(dialog(page)).toContainText(PAID, { timeout: 30_000 });
+    expect(await ledger(operator)).toEqual(['300 Completed']);
+  });
+});
+
+test('two tabs that confirm at once order once', async ({ page, context, app, operator }) => {
+  const link = 'tarvo://open/renew-plan';
+  const other = await context.newPage();
+  await app.logInAs('Lucie Hrušková', link);
+  await driveApp(other, operator).open(link);
+  await operator.addFault({ operation: 'RenewProductOrder', answer: { delay: 1_000 } });
+  const confirm = (tab: Page) => dialog(tab).getByTestId('PlanSelection-Btn').click();
+  await Promise.all([page, other].map(confirm));
+  await expect(dialog(page)).toContainText(/obnoven|máme|přijali/);
+  await expect(dialog(other)).toContainText(/obnoven|máme|přijali/);
+  expect(await operator.call('GET', '/operator/orders')).toHaveLength(1);
 });
 
 test('a new card is saved by a payment of one crown', async ({ page, app, operator }) => {

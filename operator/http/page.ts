@@ -102,11 +102,13 @@ type Page = {
   /** Markup at the right end of the top bar. */
   action?: string;
   script?: string;
+  /** The site of the app, where the page stands on another. */
+  app?: string;
 };
 
 /** A page of the operator, in its colours, that only the app's own pages may frame. */
 export function page(
-  { lang, title, content, action = '', script = '' }: Page,
+  { lang, title, content, action = '', script = '', app = '' }: Page,
   status = 200,
 ): Answer {
   const nonce = randomBytes(16).toString('base64');
@@ -132,8 +134,8 @@ export function page(
       "img-src 'self' data:",
       "font-src 'self'",
       `script-src 'nonce-${nonce}'`,
-      "form-action 'self' tarvo:",
-      "frame-ancestors 'self'",
+      `form-action 'self' tarvo: ${app}`,
+      `frame-ancestors 'self' ${app}`,
       "base-uri 'none'",
     ].join('; '),
     'Referrer-Policy': 'no-referrer',

@@ -36,7 +36,16 @@ const texts = {
 const isResult = (value: unknown): value is keyof typeof results =>
   Object.hasOwn(results, String(value));
 
-export const paymentAddress = (origin: string, id: string) => `${origin}${PATH}/${id}`;
+/** To a browser, this machine's two names are two sites. */
+const otherSite = (origin: string) =>
+  origin.replace(/localhost|127\.0\.0\.1/, (name) =>
+    name === 'localhost' ? '127.0.0.1' : 'localhost',
+  );
+
+export const paymentAddress = (
+  { operator, origin }: { operator: Operator; origin: string },
+  id: string,
+) => `${operator.ordering.paysElsewhere ? otherSite(origin) : origin}${PATH}/${id}`;
 
 /** Where customers pay by card; it sends them back to the website with the result in the address. */
 export function paymentPage(operator: Operator, build: BuildConfiguration): Service {
@@ -46,8 +55,10 @@ export function paymentPage(operator: Operator, build: BuildConfiguration): Serv
     return payment;
   };
 
+  const siteOfApp = ({ origin }: URL) => (operator.ordering.paysElsewhere ? otherSite(origin) : '');
+
   /** A payment that has ended gives the same result to whoever comes again. */
-  const sendBack = ({ params }: Request, { outcome: end, signature }: Payment) => {
+  const sendBack = ({ params, url }: Request, { outcome: end, signature }: Payment) => {
     const outcome = end ?? 'wait';
     const answer = new URLSearchParams({
       ...results[outcome],
@@ -57,7 +68,8 @@ export function paymentPage(operator: Operator, build: BuildConfiguration): Serv
       merchantData: '',
       signature: outcome === 'pay' ? signature : '',
     });
-    return redirect(`${build.paymentReturnUrl}?${answer}`);
+    const site = siteOfApp(url);
+    return redirect(`${site}${build.paymentReturnUrl}?${answer}`);
   };
 
   return {
@@ -85,6 +97,7 @@ export function paymentPage(operator: Operator, build: BuildConfiguration): Serv
           return page({
             lang,
             title: text.title,
+            app: siteOfApp(request.url),
             content: `
               <h2>${escapeHtml(amount)}</h2>
               <p class="quiet">${escapeHtml(text.hint)}</p>

@@ -42,6 +42,10 @@ const createOrdering = () => ({
   /** The saved card is not enough: an order with a price leads to the payment page. */
   asksForCard: false,
   rejects: false,
+  /** The bills know of a payment only a minute after it. */
+  booksLate: false,
+  /** The payment page stands on another site than the app. */
+  paysElsewhere: false,
 });
 
 /** All that the operator knows, in memory only. */

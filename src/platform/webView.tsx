@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { Platform, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { WebView as Page } from 'react-native-webview';
 
 import { admitPage } from './webPages';
@@ -28,19 +28,14 @@ export interface WebViewProps extends Pick<ViewProps, 'style' | 'testID'> {
   originWhitelist?: string[];
   /** Asked before a page is shown; false keeps it away. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
-  /** The first document has come. All that happens from then on is the page's own affair. */
-  onOpen?: () => void;
-  /** In place of `onOpen`: there is no document, or it came with a status from 400 on. */
-  onOpenFailure?: () => void;
   onLoadStart?: () => void;
   /** `progress` goes from 0 to 1. A browser tells none. */
   onLoadProgress?: (event: { nativeEvent: { progress: number } }) => void;
   onLoadEnd?: () => void;
-  /** Any page could not be fetched. A browser tells that only of pages from the app's own site. */
+  /** The page could not be fetched. A browser tells that only of pages from the app's own site. */
   onError?: () => void;
-  /** Any page came with a status from 400 on; in a browser with the same limit. */
-  onHttpError?: () => void;
-  /** Phones report an address as it is asked for and once it has loaded, a browser only then. */
+  /** The page came with a status from 400 on; in a browser with the same limit. */
+  onHttpError?: (event: { nativeEvent: { statusCode: number } }) => void;
   onNavigationStateChange?: (state: PageState) => void;
   /** A text that the page has sent to the app. */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
@@ -51,11 +46,10 @@ export interface WebViewProps extends Pick<ViewProps, 'style' | 'testID'> {
 
 /** Shows a web page inside the app. */
 export function WebView({ ref, ...props }: WebViewProps) {
-  const { uri, style, onOpen, onOpenFailure, onNavigationStateChange, ...rest } = props;
+  const { uri, style, onLoadStart, onNavigationStateChange, ...rest } = props;
   const page = useRef<Page>(null);
   const asked = useRef<string>(undefined);
   const loaded = useRef<PageState>(undefined);
-  const opened = useRef<string>(undefined);
 
   useImperativeHandle(ref, () => ({
     goBack: () => page.current?.goBack(),
@@ -67,12 +61,6 @@ export function WebView({ ref, ...props }: WebViewProps) {
     return admitPage(url, props, isMainFrame);
   }
 
-  function settle(tell?: () => void) {
-    if (opened.current === uri) return;
-    opened.current = uri;
-    tell?.();
-  }
-
   return (
     <Page
       {...rest}
@@ -81,32 +69,11 @@ export function WebView({ ref, ...props }: WebViewProps) {
       containerStyle={style}
       // The library would take "korimo.cz.example.com" for "korimo.cz".
       originWhitelist={EVERYTHING}
-      // It would also cover a page that loads anew or leads nowhere, and whatever was typed there.
-      renderLoading={renderNothing}
-      renderError={renderNothing}
-      onShouldStartLoadWithRequest={(request) => {
-        const isAdmitted = admit(request.url, request.isTopFrame);
-        // Where an address forwards, Android reports only the one at the end.
-        if (isAdmitted && Platform.OS === 'android') onNavigationStateChange?.(request);
-        return isAdmitted;
-      }}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => admit(url, isTopFrame)}
       onLoadStart={({ nativeEvent: { url } }) => {
         // Android asks nothing about a page to which a form is sent.
-        if (url === uri || url === asked.current || admit(url)) rest.onLoadStart?.();
+        if (url === uri || url === asked.current || admit(url)) onLoadStart?.();
         else page.current?.stopLoading();
-      }}
-      onLoadProgress={(event) => {
-        // A failure is told before anything of its document has come.
-        if (event.nativeEvent.progress > PROGRESS_OF_NOTHING) settle(onOpen);
-        rest.onLoadProgress?.(event);
-      }}
-      onError={() => {
-        settle(onOpenFailure);
-        rest.onError?.();
-      }}
-      onHttpError={() => {
-        settle(onOpenFailure);
-        rest.onHttpError?.();
       }}
       onLoad={({ nativeEvent }) => {
         loaded.current = nativeEvent;
@@ -122,6 +89,3 @@ export function WebView({ ref, ...props }: WebViewProps) {
 }
 
 const EVERYTHING = ['*'];
-/** Both phones begin with a tenth, before any answer. */
-const PROGRESS_OF_NOTHING = 0.1;
-const renderNothing = () => <></>;

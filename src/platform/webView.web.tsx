@@ -12,8 +12,8 @@ const isOwnPage = (url: string) => isListed(url, [window.location.origin]);
 
 export function WebView({ ref, ...props }: WebViewProps) {
   const { uri, originWhitelist = ['*'], onShouldStartLoadWithRequest, style, testID } = props;
-  const { onOpen, onOpenFailure, onLoadStart, onLoadEnd, onError, onHttpError } = props;
-  const { onNavigationStateChange, onMessage } = props;
+  const { onLoadStart, onLoadEnd, onError, onHttpError, onNavigationStateChange, onMessage } =
+    props;
   const frame = useRef<HTMLIFrameElement>(null);
 
   useImperativeHandle(ref, () => ({
@@ -32,7 +32,6 @@ export function WebView({ ref, ...props }: WebViewProps) {
       frame.current.style.visibility = isShown ? 'visible' : 'hidden';
     }
   });
-  const open = useEffectEvent((hasFailed: boolean) => (hasFailed ? onOpenFailure : onOpen)?.());
   const start = useEffectEvent(() => {
     show(false);
     onLoadStart?.();
@@ -43,7 +42,9 @@ export function WebView({ ref, ...props }: WebViewProps) {
     onLoadEnd?.();
     onNavigationStateChange?.(state);
   });
-  const fail = useEffectEvent((hasAnswered: boolean) => (hasAnswered ? onHttpError : onError)?.());
+  const fail = useEffectEvent((statusCode?: number) =>
+    statusCode ? onHttpError?.({ nativeEvent: { statusCode } }) : onError?.(),
+  );
   const receive = useEffectEvent((data: string, url: string) =>
     onMessage?.({ nativeEvent: { data, url } }),
   );
@@ -55,10 +56,9 @@ export function WebView({ ref, ...props }: WebViewProps) {
     start();
     return followFrame(frame.current, uri, {
       mayShow: (url) => mayShow(url),
-      onOpen: (hasFailed) => open(hasFailed),
       onStart: () => start(),
       onArrival: (state) => arrive(state),
-      onFailure: (hasAnswered) => fail(hasAnswered),
+      onFailure: (statusCode) => fail(statusCode),
       onMessage: (data, url) => receive(data, url),
     });
   }, [uri]);

@@ -9,7 +9,6 @@ interface WebViewProps {
   source: { uri: string };
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   onLoadStart?: Handler;
-  onLoadProgress?: (event: { nativeEvent: { progress: number } }) => void;
   onLoadEnd?: Handler;
   onHttpError?: Handler;
 }
@@ -46,7 +45,6 @@ export function WebView({ source, ...events }: WebViewProps) {
     const next = response.headers.get('location');
     if (next) return load(next.startsWith('/') ? new URL(url).origin + next : next);
     if (!response.ok) events.onHttpError?.(event);
-    events.onLoadProgress?.({ nativeEvent: { progress: 1 } });
     setPage({ url, html: await response.text() });
     events.onLoadEnd?.(event);
   }

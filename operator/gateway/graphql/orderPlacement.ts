@@ -118,7 +118,7 @@ export const orderMutations = {
     context: Context,
   ): TMF622ProductOrder => {
     const caller = requireCaller(context);
-    const { operator, origin } = context;
+    const { operator } = context;
     const { shoppingCart } = productOrderCreate;
     const cart = shoppingCart && requireCart(context, shoppingCart.id);
     const { takesRepeats, asksForCard, rejects } = operator.ordering;
@@ -171,7 +171,7 @@ export const orderMutations = {
     });
     return {
       ...describeOrder(order, context),
-      payment: [{ id, href: paymentAddress(origin, id), atType: 'PaymentRef' }],
+      payment: [{ id, href: paymentAddress(context, id), atType: 'PaymentRef' }],
     };
   },
 };

@@ -179,7 +179,10 @@ function purposeOf(context: Context, input: PaymentJSPaymentVBOInput, amount: nu
     }
     case 'PostpaidBillingAccountPayment': {
       const payer = requireBillingAccount(caller, receiver);
-      return { purpose, payer, settle: () => payBills(payer, amount) };
+      const pay = () => payBills(payer, amount);
+      const isLate = context.operator.ordering.booksLate;
+      const settle = isLate ? () => later(caller.customer, UNTIL_BOOKED, pay) : pay;
+      return { purpose, payer, settle };
     }
     case 'RegistrationReservePayment': {
       const payer = requireBillingAccount(caller, receiver);
@@ -234,7 +237,7 @@ export const paymentMutations = {
     return {
       id: [{ schemeID: 'paymentId', value: id }],
       status: 'Initiated',
-      details: { redirectionURL: paymentAddress(context.origin, id) },
+      details: { redirectionURL: paymentAddress(context, id) },
     };
   },
 

@@ -24,10 +24,7 @@ const scenes: Scene[] = [
   {
     who: 'tereza.lipova',
     place: 'PickedCountryScreen',
-    params: {
-      country: { code: 'CH', name: 'Švýcarsko', isEU: false },
-      line: { serviceNumber: '420609100301', baNumber: '2000301', caNumber: '1000301' },
-    },
+    params: { country: { code: 'CH', name: 'Švýcarsko', isEU: false } },
     shows: '99 Kč za den',
     only: offers,
   },

@@ -21,7 +21,6 @@ import { DiscoverLinksSection } from '@/features/dashboard/sections/DiscoverLink
 import QMA12MessagesScreen from '@/features/messages/QMA12MessagesScreen';
 import PaymentSummaryScreen from '@/features/payments/PaymentSummaryScreen/PaymentSummaryScreen';
 import { gates } from '@/features/payments/transactions/gate';
-import { keyOf } from '@/features/payments/transactions/intent';
 import KRTVPurchase3Screen from '@/features/purchase/tv/KRTVPurchase3Screen';
 import RoamingScreen from '@/features/roaming/RoamingScreen/RoamingScreen';
 import { SubscriptionOverviewContent } from '@/features/subscriptions';
@@ -68,7 +67,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   await operator.reset();
   for (const { journal } of gates.values()) {
-    for (const { intent } of journal.all()) await journal.remove(keyOf(intent));
+    for (const record of journal.all()) await journal.remove(record);
   }
   gates.clear();
 });
@@ -136,7 +135,6 @@ describe('a link for a line of another account than the chosen one', () => {
     ['suspend-subscription', 'x', 'Tohle číslo u vás nevidíme'],
     ['suspend-subscription', studio.tv, 'U tohoto čísla to nejde'],
     ['block-sim', studio.payer, 'Tohle číslo u vás nevidíme'],
-    ['block-sim', studio.tv, 'SIM kartu mají jen mobilní čísla.'],
     ['card-details', '420609100301', 'Tohle číslo u vás nevidíme'],
     ['card-details', studio.payer, 'Tohle číslo u vás nevidíme'],
     ['suspend-subscription', '609 100 721', 'Pro číslo 609 100 721'],

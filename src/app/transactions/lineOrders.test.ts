@@ -1,16 +1,4 @@
 import { crossRoads, orderCases } from './testing/cases';
-import {
-  activation,
-  cancellation,
-  change,
-  newCard,
-  newESim,
-  renewal,
-  suspension,
-  tvCancellation,
-} from './testing/roads';
+import { roadsOfLines } from './testing/roads';
 
-crossRoads(
-  [renewal, change, suspension, cancellation, tvCancellation, newESim, newCard, activation],
-  orderCases,
-);
+crossRoads(Object.values(roadsOfLines).flat(), orderCases);

@@ -1,6 +1,8 @@
 import {
+  AGAIN,
   app,
   charges,
+  CHECK,
   count,
   enter,
   holdAnswer,
@@ -20,7 +22,7 @@ import {
 
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 
 import { logFBEvent } from '@/core/analytics/facebookEvents';
 import { ModalEnum } from '@/core/modals/modalEnum';
@@ -40,10 +42,12 @@ import { queryClient } from '@/testing/render';
 import { RepaymentsObserver } from '../observers/RepaymentsObserver';
 import {
   bill,
+  CARD_DELIVERY,
   cardChange,
   change,
   DELIVER,
   fillCart,
+  newCard,
   pack,
   repayment,
   tariff,
@@ -52,6 +56,9 @@ import {
   tvRepayment,
   type Road,
 } from './testing/roads';
+
+/** The app asks for what is under way every ten seconds. */
+const SLOW = { timeout: 25_000 };
 
 async function leaveUnsettled(road: Road) {
   await road.prepare();
@@ -130,7 +137,7 @@ test('a repayment is not made again after a new login, while the books lag', asy
   act(() => void store.dispatch(resetPaymentEstablishmentDT(repaid!)));
   restart();
   await repayment.go();
-  await see('This is paid already');
+  await see('We already have this payment');
 });
 
 test('a payment page that the end of a login has closed comes back with the customer', async () => {
@@ -144,6 +151,90 @@ test('a payment page that the end of a login has closed comes back with the cust
   act(() => beginLogin(login));
   await press('page: pay');
   await waitFor(async () => expect(await charges()).toHaveLength(1));
+});
+
+test('a bill is not paid twice unasked while the operator’s bills lag', async () => {
+  await bill.prepare();
+  await operator.setOrdering({ booksLate: true });
+  await bill.go();
+  await press('page: pay');
+  await see(bill.success());
+  await leave();
+  await bill.go();
+  await see('We already have this payment');
+  await see(/^Bill of account 2000202, 1.248.CZK \(\d+.\w+,.\d+:\d\d\)/);
+  await press(AGAIN);
+  await see('page: pay');
+});
+
+test.each([null, 'Pending', 'Failed'])(
+  'a settlement with the status %s is none',
+  async (status) => {
+    await topUp.prepare();
+    const body = { data: { settlePayment: { status } } };
+    await operator.addFault({ operation: 'settlePayment', answer: { body } });
+    await topUp.go();
+    await press('page: pay');
+    await see(UNSETTLED);
+    await operator.removeFaults();
+    await press(CHECK);
+    await see(topUp.success());
+  },
+);
+
+test('a page that was left beside an equal payment runs out without a word', async () => {
+  await topUp.prepare();
+  await topUp.go();
+  await press('page: pay');
+  await see(topUp.success());
+  await leave();
+  await topUp.go();
+  await see('page: pay');
+  await leave();
+  expect(records()).toHaveLength(1);
+  await operator.addFault({ operation: 'paymentPage', answer: { status: 404 } });
+  await waitFor(() => expect(records()).toEqual([]));
+  expect(screen.queryByLabelText('Close')).toBeNull();
+});
+
+test('a success that nobody has seen is told after the lock', async () => {
+  const active = AppState.currentState;
+  await topUp.prepare();
+  await topUp.go();
+  await see('page: pay');
+  AppState.currentState = 'background';
+  await press('page: pay');
+  await see(topUp.success());
+  const login = store.getState().login.data!;
+  await act(() => endLogin('lapse'));
+  AppState.currentState = active;
+  act(() => beginLogin(login));
+  await see(TOLD);
+});
+
+test('a card to a corrected address is ordered at once, a second one after a question', async () => {
+  await newCard.prepare();
+  await newCard.go();
+  await see(newCard.success());
+  await leave();
+  await newCard.go();
+  await press(AGAIN);
+  await see(newCard.success());
+  await leave();
+  act(() => app.openModal(ModalEnum.REISSUE_SIM, { ...CARD_DELIVERY, city: 'Praha' }));
+  await see(newCard.success());
+  expect(await count()).toBe(3);
+});
+
+test('whoever has said that they want no other is not asked again', async () => {
+  await pack.saved.prepare();
+  await operator.addFault({ operation: pack.saved.operation, answer: { refuse: true }, count: 1 });
+  await pack.saved.go();
+  await press('Don’t order again');
+  await leave();
+  await pack.saved.go();
+  await see(pack.saved.success());
+  expect(await count()).toBe(1);
 });
 
 test('a return that the operator refuses is called neither paid nor unpaid', async () => {
@@ -169,7 +260,6 @@ test('a bill that was paid elsewhere is not paid again', async () => {
   await bill.go();
   await see('page: pay');
   await leave();
-  await waitFor(() => expect(records()).toEqual([]));
   const stale = queryClient.getQueriesData({});
   await bill.go();
   await press('page: pay');
@@ -262,29 +352,22 @@ test('a changed cart is not paid on the page of its earlier order', async () => 
   await tariff.other.prepare();
   await deliverBy('CzechPost');
   await tariff.other.go();
-  await press('page: wait');
-  await see(UNKNOWN);
+  await see('page: pay');
+  const [{ page: first } = {}] = records();
   await leave();
   await deliverBy('Courier');
   await tariff.other.go();
-  await see(/again anyway$/);
+  await see('page: pay');
+  expect(records()).toMatchObject([{ page: { id: expect.not.stringMatching(first!.id) } }]);
 });
 
-test('the saved card waits for a page that may still charge, and not for an untouched one', async () => {
+test('the saved card does not wait for a page that was left unpaid', async () => {
   await pack.other.prepare();
   await pack.other.go();
   await see('page: pay');
   await leave();
   await pack.saved.go();
   await see(pack.saved.success());
-  await leave();
-
-  await pack.other.go();
-  await press('page: wait');
-  await see(UNKNOWN);
-  await leave();
-  await pack.saved.go();
-  await see(UNKNOWN);
   expect(await count()).toBe(1);
 });
 
@@ -297,7 +380,7 @@ test('an order that broke the service is not sent again while its trace is missi
   await pack.saved.go();
   await see(UNKNOWN);
   await operator.removeFaults();
-  await press('Try again');
+  await press(CHECK);
   await see(pack.saved.success());
   expect(await count()).toBe(1);
 });
@@ -371,7 +454,7 @@ test('a repaid subscription is shown anew once the books know', async () => {
   await press('page: pay');
   await see('It is paymentInProgress');
   await operator.skip(60);
-  await screen.findByText('It is active');
+  await screen.findByText('It is active', {}, SLOW);
 });
 
 test('a repaid TV gets its new date once the books know', async () => {
@@ -395,5 +478,5 @@ test('a repaid TV gets its new date once the books know', async () => {
   const shown = () => screen.getByTestId('tv').props.children;
   const before = shown();
   await operator.skip(60);
-  await waitFor(() => expect(shown()).not.toBe(before));
+  await waitFor(() => expect(shown()).not.toBe(before), SLOW);
 });

@@ -1,4 +1,7 @@
 import { crossRoads, pageCases } from './testing/cases';
-import { pack, tariff, tv, tvRepayment } from './testing/roads';
+import { roadsOfPurchases, tvRepayment } from './testing/roads';
 
-crossRoads([pack.other, tvRepayment.other, tv.other, tariff.other], pageCases);
+crossRoads(
+  [...Object.values(roadsOfPurchases), tvRepayment].map(({ other }) => other),
+  pageCases,
+);

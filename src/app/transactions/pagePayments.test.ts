@@ -1,4 +1,4 @@
 import { crossRoads, pageCases } from './testing/cases';
-import { bill, cardChange, repayment, topUp } from './testing/roads';
+import { roadsOfPayments } from './testing/roads';
 
-crossRoads([bill, topUp, cardChange, repayment], pageCases);
+crossRoads(Object.values(roadsOfPayments).flat(), pageCases);

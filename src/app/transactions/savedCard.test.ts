@@ -1,4 +1,5 @@
 import { crossRoads, orderCases } from './testing/cases';
-import { atOnce, pack, tariff, tv, tvRepayment } from './testing/roads';
+import { atOnce, roadsOfPurchases, tvRepayment } from './testing/roads';
 
-crossRoads([pack.saved, tvRepayment.saved, tv.saved, tariff.saved, atOnce], orderCases);
+const withCards = [...Object.values(roadsOfPurchases), tvRepayment];
+crossRoads([...withCards.map(({ saved }) => saved), atOnce], orderCases);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 /** Calls back each time the user returns to the app. */
@@ -17,3 +17,15 @@ export function useAppActive(callback: () => void) {
     return () => subscription.remove();
   }, []);
 }
+
+function onChange(listener: () => void) {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
+}
+
+/** Whether the user has the app in front of them. */
+export const useIsAppActive = () =>
+  useSyncExternalStore(
+    onChange,
+    () => AppState.currentState !== 'background' && AppState.currentState !== 'inactive',
+  );

@@ -1,6 +1,7 @@
-import { useContext, useEffect, useRef, useState, type ComponentType } from 'react';
+import { useContext, useRef, type ComponentType } from 'react';
 import { View } from 'react-native';
 
+import { useIsAwake } from '@/core/hooks/useIsAwake';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { Modal } from './Modal';
 import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
@@ -12,22 +13,13 @@ interface ContentComponentProps {
   component: ComponentType<ModalBodyProps>;
 }
 
-/** Longer than the pause inside a double press, shorter than anybody reads. */
-const DOUBLE_PRESS = 300;
-
 const NO_PARAMS = {};
 
 function ContentComponent({ modal, component: Body }: ContentComponentProps) {
   const controls = useModal(modal.modalName);
-  const [isReady, setIsReady] = useState(!modal.followsAnother);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), DOUBLE_PRESS);
-    return () => clearTimeout(timer);
-  }, []);
-
-  // The second half of a double press must not hit what has just taken the place of its button.
+  const isAwake = useIsAwake(!modal.followsAnother);
   return (
-    <View style={{ flexShrink: 1, pointerEvents: isReady ? 'auto' : 'none' }}>
+    <View style={{ flexShrink: 1, pointerEvents: isAwake ? 'auto' : 'none' }}>
       <Body {...controls} openModalParams={modal.openModalParams ?? NO_PARAMS} />
     </View>
   );

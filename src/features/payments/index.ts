@@ -7,7 +7,7 @@ export { PaymentCard } from './savedCard/PaymentCard';
 export { SavedCardPaymentView } from './savedCard/SavedCardPaymentView';
 export { useSavedCard } from './savedCard/useSavedCard';
 export { constructPaymentGatewayConfig } from './savedCard/verificationConfig';
-export type { Intent } from './transactions/intent';
+export { fingerprint, type Intent } from './transactions/intent';
 export { readOrderReply, type OrderAnswer, type Reply, type Request } from './transactions/request';
 export { isSetback, Setback } from './transactions/Setback';
 export { useTransaction, type TransactionControls } from './transactions/useTransaction';

@@ -12,6 +12,7 @@ import { setIseSIMSupported } from '@/core/store/slices/tariffPurchase';
 import { store } from '@/core/store/store';
 import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
 import { SuccessModal } from '@/core/ui/BasicModalView/SuccessModal';
+import { queryClient } from '@/graphql/client/queryClient';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { useConnectionKind } from '@/platform/connectionKind';
@@ -106,8 +107,11 @@ describe('a subscription', () => {
     fireEvent.press(await screen.findByText('Pozastavit předplatné'));
     await see(/přestanou fungovat od \d+\.\d+\.\d{4}/);
     await press('Pozastavit předplatné');
-    const again = await screen.findByTestId('Block_Sim_Try_Again_Button');
-    act(() => [again, again].forEach((button) => fireEvent.press(button)));
+    const again = await screen.findByText('Objednat znovu');
+    await waitFor(() => {
+      act(() => [again, again].forEach((button) => fireEvent.press(button)));
+      expect(screen.queryByText('Objednat znovu')).toBeNull();
+    });
     await see('Předplatné bude pozastaveno');
     await see('Bude pozastaveno');
     expect(sent('mutation')).toBe(2);
@@ -317,12 +321,24 @@ describe('the move to an eSIM', () => {
 
   test('returns to its beginning after a failed order', async () => {
     await show('tereza.lipova', <ESimSwapWizardScreen />, swapOf('00301'));
-    await operator.failOnce('CreateProductOrder');
+    await operator.setOrdering({ rejects: true });
     await press('Pokračovat');
     await press('Zkusit znovu');
+    await operator.setOrdering({ rejects: false });
     await press('Pokračovat');
     await waitFor(() => expect(screen.getByRole('button', { name: /později/ })).toBeEnabled());
     expect(sent('CreateSimSwap')).toBe(2);
+  });
+
+  test('waits on when one reading of its order fails', async () => {
+    await show('tereza.lipova', <ESimSwapWizardScreen />, swapOf('00301'));
+    await press('Pokračovat');
+    await waitFor(() => expect(screen.getByRole('button', { name: /později/ })).toBeEnabled());
+    await operator.addFault({ operation: 'GetResource', answer: { status: 503 } });
+    await act(() => queryClient.invalidateQueries());
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 30_000 });
+    expect(screen.queryByText(/se nedokončila/)).toBeNull();
+    await see('Zpracováváme…');
   });
 
   test('goes on without a second order after a lost answer', async () => {

@@ -41,7 +41,7 @@ async function pay(request: PaymentRequest, result = 'pay') {
   const { dttm, ...answer } = Object.fromEntries(new URLSearchParams(end.split('?')[1]));
   const settled = await settlePayment({ paymentId, pgwDttm: dttm, ...answer });
   queryClient.clear();
-  return settled.settlePayment?.status;
+  return settled;
 }
 
 test('a payment request names its payment instruction only when there is one', () => {
@@ -70,7 +70,7 @@ test('a payment settles the bill unless the card is refused', async () => {
     subscriber: '2000202',
     price: '1248',
   };
-  await expect(pay(bill, 'refuse')).rejects.toThrow('refused');
+  expect(await pay(bill, 'refuse')).toBe('Error');
   expect(await newest()).toMatchObject({ state: 'sent', remainingAmount: { value: 1248 } });
   expect(await pay(bill)).toBe('Settled');
   expect(await newest()).toMatchObject({ state: 'settled', remainingAmount: { value: 0 } });

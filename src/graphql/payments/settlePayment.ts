@@ -1,3 +1,4 @@
+import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { logMutationError } from '../client/useServerMutation';
@@ -54,10 +55,8 @@ const SETTLE_PAYMENT_MUTATION = gql<SettlePaymentMutation, SettlePaymentMutation
 
 export enum SETTLE_PAYMENT_STATUS {
   ERROR = 'Error',
+  SETTLED = 'Settled',
 }
-
-/** The operator has heard of the payment and does not take it. */
-export class SettlementRefused extends Error {}
 
 /** Any payment is one more in the lists, and may have saved the card that it was made with. */
 function invalidateAfterPayment() {
@@ -67,15 +66,13 @@ function invalidateAfterPayment() {
   void invalidateBankCard();
 }
 
-/** Tells the operator what the payment page said. No hook: a payment outlives its dialog. */
+/** Tells the operator what the payment page said, and gives the status that it answers. */
 export async function settlePayment(result: SettlePaymentMutationVariables) {
   try {
-    const answer = await postQuery(SETTLE_PAYMENT_MUTATION, result);
-    if (answer.settlePayment?.status === SETTLE_PAYMENT_STATUS.ERROR) {
-      throw new SettlementRefused('The settlement was refused.');
-    }
-    invalidateAfterPayment();
-    return answer;
+    const status = (await postQuery(SETTLE_PAYMENT_MUTATION, result)).settlePayment?.status;
+    if (status === SETTLE_PAYMENT_STATUS.SETTLED) invalidateAfterPayment();
+    else LoggerManager.warn('settlePayment', 'The payment is not settled', status);
+    return status;
   } catch (error) {
     logMutationError('settlePayment')(error);
     throw error;

@@ -17,7 +17,7 @@ export function WebView({ uri, ...events }: WebViewProps) {
     const url = next && new URL(next, 'http://localhost:3210').href;
     // A web view may ask twice about one page.
     if (url) return [url, url].forEach(() => events.onShouldStartLoadWithRequest?.({ url }));
-    if (!answer.ok) events.onHttpError?.();
+    if (!answer.ok) events.onHttpError?.({ nativeEvent: { statusCode: answer.status } });
     setIsShown(answer.ok);
     events.onLoadEnd?.();
   }

@@ -1,7 +1,10 @@
 import {
+  AGAIN,
   charges,
+  CHECK,
   closeTab,
   count,
+  deliver,
   holdAnswer,
   isShown,
   leave,
@@ -46,20 +49,6 @@ async function leaveInTheDark(road: Road) {
   await see(UNKNOWN);
 }
 
-/** The operator has said no, and a new attempt is the first that counts. */
-async function expectRefusal(road: Road, mend: () => Promise<unknown>) {
-  const answer = holdAnswer(road.operation);
-  await road.go();
-  await answer.hasActed();
-  answer.release();
-  await see(/wrong|fail|not |n’t|n't|unable/i);
-  await expectNoSuccess(road);
-  await leave();
-  await mend();
-  await road.go();
-  await see(road.success());
-}
-
 export const orderCases: Case[] = [
   [
     'a slow answer, closed and confirmed again',
@@ -95,11 +84,11 @@ export const orderCases: Case[] = [
     'a lost answer that nobody can explain, and a retry',
     async (road) => {
       await leaveInTheDark(road);
-      await press('Try again');
+      await press(CHECK);
       await see(UNKNOWN);
       await expectNoSuccess(road, 1);
       await operator.removeFaults();
-      await press('Try again');
+      await press(CHECK);
       await see(road.success());
     },
   ],
@@ -108,25 +97,47 @@ export const orderCases: Case[] = [
     async (road) => {
       await fail(road.operation, { refuse: true }, 1);
       await road.go();
-      await press('Try again');
-      await press(/again anyway$/);
+      await press(CHECK);
+      await see(UNKNOWN);
       await expectNoSuccess(road);
-      await press(/^Yes, (pay|order) again$/);
+      await press(AGAIN);
       await see(road.success());
     },
   ],
   [
-    'a refusal',
+    'an error, although the operator acts on it later',
     async (road) => {
-      await fail(road.operation, { graphqlError: 'No' });
-      await expectRefusal(road, operator.removeFaults);
+      await fail(road.operation, { graphqlError: 'No' }, 1);
+      await road.go();
+      await see(UNKNOWN);
+      await expectNoSuccess(road);
+      await deliver(road.operation);
+      await press(CHECK);
+      await see(road.success());
+    },
+  ],
+  [
+    'a list of earlier ones that cannot be read',
+    async (road) => {
+      await fail('getBillingAccountOrders', DOWN);
+      await road.go();
+      await see(road.success());
     },
   ],
   [
     'an answer with the state "rejected"',
     async (road) => {
       await operator.setOrdering({ rejects: true });
-      await expectRefusal(road, () => operator.setOrdering({ rejects: false }));
+      const answer = holdAnswer(road.operation);
+      await road.go();
+      await answer.hasActed();
+      answer.release();
+      await see(/wrong|fail|not |n’t|n't|unable/i);
+      await expectNoSuccess(road);
+      await leave();
+      await operator.setOrdering({ rejects: false });
+      await road.go();
+      await see(road.success());
     },
     hasOrder,
   ],
@@ -167,7 +178,7 @@ async function payOnDyingPage(road: Road) {
   await fail('payCard', { afterActing: true, ...DOWN });
   await fail('paymentPage', DOWN);
   await press('page: pay');
-  await see('The payment page is not responding');
+  await see(UNKNOWN);
 }
 
 const again = (road: Road) => (road.goBySavedCard ?? road.go)();
@@ -178,21 +189,20 @@ export const pageCases: Case[] = [
     async (road) => {
       await payUnsettled(road);
       await operator.removeFaults();
-      await press('Try again');
+      await press(CHECK);
       await see(road.success());
     },
   ],
   [
-    'a settlement that fails, "Not now", and a new start with any card',
+    'a settlement that fails, and a new start with any card',
     async (road) => {
       await payUnsettled(road, { graphqlError: 'Down' });
-      await press('Not now');
       await leave();
       await again(road);
-      await see(/again anyway$/);
+      await see(AGAIN);
       await expectNoSuccess(road, 1);
       await operator.removeFaults();
-      await press('Try again');
+      await press(CHECK);
       await see(TOLD);
     },
   ],
@@ -236,16 +246,15 @@ export const pageCases: Case[] = [
     },
   ],
   [
-    'a page that dies after the charge, "Not now", and a new start with any card',
+    'a page that dies after the charge, and a new start with any card',
     async (road) => {
       await payOnDyingPage(road);
-      await press('Not now');
       await leave();
       await again(road);
       await see(UNKNOWN);
       await expectNoSuccess(road, 1);
       await operator.removeFaults();
-      await press('Try again');
+      await press(CHECK);
       await see(TOLD);
     },
   ],
@@ -255,7 +264,7 @@ export const pageCases: Case[] = [
       await road.go();
       await press('page: wait');
       await see(UNKNOWN);
-      await press('Try again');
+      await press(CHECK);
       await press('page: pay');
       await see(road.success());
       expect((await operator.read('orders')).length).toBeLessThan(2);

@@ -9,6 +9,7 @@ import { setKRTVCartId } from '@/core/store/slices/krtvPurchase';
 import { setShoppingCartID } from '@/core/store/slices/tariffPurchase';
 import { store } from '@/core/store/store';
 import { useCompletion } from '@/features/purchase/checkout/useCompletion';
+import type { IntentKind } from '@/features/payments/transactions/intent';
 import { usePurchaseCart, type PurchaseKind } from '@/features/purchase/shell/usePurchaseCart';
 import { gql } from '@/graphql/client/operation';
 import { postQuery } from '@/graphql/client/postQuery';
@@ -250,23 +251,24 @@ export const newESim: Road = {
   isSingle: true,
 };
 
+export const CARD_DELIVERY = {
+  serviceNumber: TEREZA.serviceNumber,
+  selectedMethod: 'CzechPost',
+  givenName: 'Tereza',
+  familyName: 'Lipová',
+  phone: TEREZA.serviceNumber,
+  streetName: 'Česká',
+  streetNr: '12',
+  streetNrLast: '3',
+  city: 'Brno',
+  postcode: '602 00',
+};
+
 export const newCard: Road = {
   ...newESim,
   name: 'a new SIM card',
   prepare: of('tereza.lipova'),
-  go: async () =>
-    open(ModalEnum.REISSUE_SIM, {
-      serviceNumber: TEREZA.serviceNumber,
-      selectedMethod: 'CzechPost',
-      givenName: 'Tereza',
-      familyName: 'Lipová',
-      phone: TEREZA.serviceNumber,
-      streetName: 'Česká',
-      streetNr: '12',
-      streetNrLast: '3',
-      city: 'Brno',
-      postcode: '602 00',
-    }),
+  go: async () => open(ModalEnum.REISSUE_SIM, { ...CARD_DELIVERY }),
   success: text('reissue_sim_success_title'),
 };
 
@@ -321,3 +323,27 @@ export const repayment: Road = {
   go: async () => open(ModalEnum.REPAY_SUBSCRIPTION),
   success: PAID,
 };
+
+/** By the kind of intent. Each test file crosses one group, whole. */
+export const roadsOfLines = {
+  renewal: [renewal],
+  change: [change],
+  suspension: [suspension],
+  cancellation: [cancellation],
+  tvCancellation: [tvCancellation],
+  newSim: [newESim, newCard],
+  activation: [activation],
+};
+export const roadsOfPayments = {
+  bill: [bill],
+  topUp: [topUp],
+  card: [cardChange],
+  repayment: [repayment],
+};
+export const roadsOfPurchases = { pack, tariff, tv };
+
+// A kind without a road does not compile.
+({ ...roadsOfLines, ...roadsOfPayments, ...roadsOfPurchases }) satisfies Record<
+  Exclude<IntentKind, 'block' | 'unblock'>,
+  object
+>;

@@ -15,6 +15,7 @@ import { TransactionObserver } from '@/features/payments/transactions/Transactio
 import { queryClient, renderWithProviders } from '@/testing/render';
 import { modalsRegister } from '../../modals/modalsRegister';
 
+let mockRun = 0;
 const mockKeychain = new Map<string, string>();
 jest.mock('@/platform/secureStorage', () => ({
   secureStorage: {
@@ -23,6 +24,14 @@ jest.mock('@/platform/secureStorage', () => ({
     removeItem: async (key: string) => void mockKeychain?.delete(key),
   },
 }));
+// No step of an app that has ended holds up the next.
+jest.mock('@/platform/exclusively', () => {
+  const { exclusively } = jest.requireActual('@/platform/exclusively');
+  return {
+    exclusively: (name: string, step: () => Promise<unknown>) =>
+      exclusively(`${mockRun} ${name}`, step),
+  };
+});
 jest.mock('@/platform/webView', () => jest.requireActual('./PageStandIn'));
 jest.mock('@/core/analytics/facebookEvents');
 jest.mock('@/core/navigation/goHome');
@@ -34,7 +43,7 @@ jest.mock('@/core/config/domainConstants', () => ({
 }));
 // A dialog's code is compiled when it first opens, which can take long on a busy machine.
 jest.setTimeout(180_000);
-configure({ asyncUtilTimeout: 60_000 });
+configure({ asyncUtilTimeout: 8_000 });
 
 export let operator: RunningOperator;
 export let app: ReturnType<typeof useModalOpener> & {
@@ -43,7 +52,6 @@ export let app: ReturnType<typeof useModalOpener> & {
 };
 
 let view: ReturnType<typeof renderWithProviders>;
-let run = 0;
 let held: { operation: string; hasActed: () => void; released: Promise<void> } | undefined;
 
 function App() {
@@ -65,9 +73,11 @@ function start() {
 
 /** The app ends without a last word, and no answer reaches it any more. */
 function kill() {
-  run += 1;
+  mockRun += 1;
   const mute = async () => {};
-  gates.forEach(({ journal }) => Object.assign(journal, { add: mute, remove: mute }));
+  gates.forEach(({ journal }) =>
+    Object.assign(journal, { put: mute, change: mute, remove: mute, catchUp: mute }),
+  );
   view.unmount();
   gates.clear();
   queryClient.clear();
@@ -82,7 +92,7 @@ export function restart() {
 export async function openTab() {
   const owner = selectUserId(store.getState()) ?? '';
   const gate = new Gate(owner);
-  await gate.journal.loaded;
+  await gate.journal.catchUp();
   return () => {
     kill();
     mockKeychain.clear();
@@ -105,19 +115,26 @@ export function holdAnswer(operation: string) {
   return { hasActed: () => waitFor(() => acted), release };
 }
 
+/** The last call of each operation reaches the operator once more, or at last. */
+export let deliver: (operation: string) => Promise<unknown>;
+
 beforeAll(async () => {
   operator = await startOperator();
   const reach = globalThis.fetch;
+  const calls = new Map<string | undefined, () => Promise<unknown>>();
+  deliver = async (operation) => calls.get(operation)?.();
   globalThis.fetch = async (input, init) => {
-    const begunIn = run;
-    const isHeld = held && String(init?.body).includes(`mutation ${held.operation}`);
+    const begunIn = mockRun;
+    const mutation = /mutation (\w+)/.exec(String(init?.body))?.[1];
+    if (mutation) calls.set(mutation, () => reach(input, { ...init, signal: undefined }));
+    const isHeld = held && held.operation === mutation;
     const hold = isHeld ? held : undefined;
     if (hold) held = undefined;
     const answer = reach(input, init);
     await answer.catch(() => undefined);
     hold?.hasActed();
     await hold?.released;
-    return begunIn === run ? answer : new Promise(() => {});
+    return begunIn === mockRun ? answer : new Promise(() => {});
   };
   // Answers and timers come when they like, as they do on a phone.
   const { error } = console;
@@ -202,7 +219,7 @@ export async function leave() {
 export const records = () =>
   gateOf(selectUserId(store.getState()))
     .journal.all()
-    .filter(({ standsUntil }) => !standsUntil);
+    .filter(({ isTold }) => !isTold);
 
 /** What the operator has charged, by state. */
 export const charges = async () =>
@@ -225,5 +242,7 @@ export async function count() {
 }
 
 export const UNKNOWN = /^We don’t know yet whether/;
+export const CHECK = 'Check again';
+export const AGAIN = /^(Pay|Order) again$/;
 export const UNSETTLED = 'The payment is not finished yet';
 export const TOLD = /^Your (earlier payment|order) went through$/;

@@ -117,7 +117,11 @@ test('a failed settlement is tried again, and its signature and code reach no lo
   const shown = open('2000202');
   await press('Pay bill now');
   const result = await payOnPage();
-  await press('Try again');
+  // A question is deaf for a moment.
+  await waitFor(() => {
+    fireEvent.press(screen.getByText('Check again'));
+    expect(screen.queryByText('Check again')).toBeNull();
+  });
   await screen.findByText(/bill is paid!$/);
   await waitFor(() => expect(shown.current.bills?.[0]?.state).toBe('settled'));
 

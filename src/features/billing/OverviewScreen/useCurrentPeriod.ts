@@ -30,16 +30,11 @@ export function useCurrentPeriod(payerId: string) {
     };
   }, shallowEqual);
 
-  const sources = [accounts, usages, products];
   return {
-    ...stateOf(sources),
-    /** Until each reading has come or failed once. */
-    isAwaited: sources.some(({ isLoading, isFetched }) => isLoading && !isFetched),
+    ...stateOf([accounts, usages, products]),
     cycle: getCycle(accounts.payer),
     total: Math.floor(getTotalAmount(usages.data?.usages)),
     items: condenseItems(getItems(products.data?.products)),
     services,
   };
 }
-
-export type CurrentPeriod = ReturnType<typeof useCurrentPeriod>;

@@ -15,7 +15,6 @@ import {
   renderTileWithBoldTextBody,
   textSizes,
   type Tile,
-  type Tiles,
   type TileSource,
 } from './tileParts';
 
@@ -123,11 +122,10 @@ export function createSpeedTile(
   }
 }
 
-export function useDAVivadContextSubscriptionConfig(card?: TileSubject): Tiles {
+export function useDAVivadContextSubscriptionConfig(card?: TileSubject) {
   const images = useThemeImages();
   const { openModal } = useModalOpener();
   const { subscriptionData, ...state } = useSubscription(subscriptionOf(card));
-  if (state.isLoading) return undefined;
   const tile =
     subscriptionData &&
     isDigitalMobile(card) &&

@@ -25,7 +25,6 @@ import {
   imagesOnRed,
   redLook,
   type Tile,
-  type Tiles,
   type TileSource,
 } from './tileParts';
 
@@ -116,13 +115,11 @@ export function createSubscriptionTile(
 }
 
 /** Of the card's own line; a line that has no number yet is the first of the subscription. */
-export function useDAVivadSubscriptionTile(active?: TileSubject): Tiles {
+export function useDAVivadSubscriptionTile(active?: TileSubject) {
   const images = useThemeImages();
   const line = isDigitalMobile(active) ? subscriptionOf(active) : undefined;
   const sims = useSimCard(line);
   const { subscriptionData, ...subscription } = useSubscription(line);
-  if (sims.isLoading || subscription.isLoading) return undefined;
-
   const serviceNumber = sims.simCardData.find((card) => card.serviceNumber)?.serviceNumber;
   if (active?.serviceNumber !== serviceNumber && active?.serviceNumber !== '') return [];
 
@@ -131,6 +128,7 @@ export function useDAVivadSubscriptionTile(active?: TileSubject): Tiles {
     { ...subscriptionData, status, serviceNumber },
     {
       images,
+      isLoading: sims.isLoading || subscription.isLoading,
       isError: sims.isError || subscription.isError,
       refetch: retryFailedQueries,
     },
@@ -159,14 +157,13 @@ function getSubscriptionTileInfo({ serviceNumber, productInfo, billingInfo }: KR
   };
 }
 
-export function useKRTVTarvoSubscriptionConfig(active?: TileSubject): Tiles {
+export function useKRTVTarvoSubscriptionConfig(active?: TileSubject) {
   const images = useThemeImages();
   const { products, allUserProducts, baOrders, isLoading, isError } = useKRTVTarvo();
-  if (isLoading) return undefined;
   const tv = products.find(({ serviceNumber }) => serviceNumber === active?.serviceNumber);
   if (!tv) return [];
 
-  const source = { images, isError, refetch: retryFailedQueries };
+  const source = { images, isLoading, isError, refetch: retryFailedQueries };
   const tile = createSubscriptionTile(getSubscriptionTileInfo(tv), source);
   const hasOnlyTv =
     allUserProducts?.products?.every(

@@ -1,6 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsAwake } from '@/core/hooks/useIsAwake';
 import { Metrics } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -13,16 +14,10 @@ interface TopupStepProps {
   children: ReactNode;
 }
 
-const DOUBLE_PRESS = 300;
-
 /** The steps have their button in one place, so a double press must not get through two of them. */
 export function TopupStep({ subtitle, buttonTitle, onPress, children }: TopupStepProps) {
   const minHeight = useSheetBodyHeight();
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), DOUBLE_PRESS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isAwake = useIsAwake();
 
   return (
     <View style={{ minHeight }}>
@@ -31,7 +26,7 @@ export function TopupStep({ subtitle, buttonTitle, onPress, children }: TopupSte
       <ModalPrimaryButton
         title={buttonTitle}
         onPress={onPress}
-        style={!isReady && styles.deaf}
+        style={!isAwake && styles.deaf}
         testKey="TopupFooter"
       />
     </View>

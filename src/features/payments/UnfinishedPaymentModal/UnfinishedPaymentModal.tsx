@@ -34,7 +34,7 @@ function useWayOn(bought?: Intent) {
 
 /** Tells of a payment or an order whose own dialog has gone, and takes it up where it stands. */
 export default function UnfinishedPaymentModal({
-  openModalParams: { key, request },
+  openModalParams: { key, request, isStanding },
   setTitle,
   closeModal,
 }: ModalBodyProps<ModalEnum.UNFINISHED_PAYMENT>) {
@@ -43,8 +43,10 @@ export default function UnfinishedPaymentModal({
   const word = intent && (isPayment(intent) ? 'payment' : 'order');
   useWayOn(stage === 'done' ? intent : undefined);
 
-  const resume = useEffectEvent(transaction.resume);
-  useEffect(() => resume(key), [key]);
+  const start = useEffectEvent(() =>
+    request && isStanding ? transaction.begin(request) : transaction.resume(key),
+  );
+  useEffect(() => start(), [key]);
 
   useEffect(() => {
     if (word) setTitle(`transaction_${word}_title`);
@@ -55,6 +57,8 @@ export default function UnfinishedPaymentModal({
   useEffect(() => {
     if (isGone) closeModal();
   }, [isGone, closeModal]);
+
+  const insist = request && (() => transaction.insist(request));
 
   function draw() {
     if (!intent || !word) return <ModalLoader />;
@@ -68,7 +72,7 @@ export default function UnfinishedPaymentModal({
             regular
             style={hint}
           />
-          <PaymentPage transaction={transaction} />
+          <PaymentPage transaction={transaction} onRestart={insist} />
         </>
       );
     }
@@ -77,7 +81,7 @@ export default function UnfinishedPaymentModal({
         <Setback
           transaction={transaction}
           onTryAgain={() => (request ? transaction.begin(request) : transaction.resume(key))}
-          onInsist={request && (() => transaction.insist(request))}
+          onInsist={insist}
           onClose={closeModal}
         />
       );

@@ -56,9 +56,10 @@ export function PaymentGatewayView({
   }, [stage]);
 
   const tryAgain = guard(transaction.tryAgain);
+  const insist = guard(() => transaction.insist());
 
   function draw() {
-    if (stage === 'page') return <PaymentPage transaction={transaction} />;
+    if (stage === 'page') return <PaymentPage transaction={transaction} onRestart={insist} />;
     if (stage === 'done') {
       const { onTrackSuccessView, ...texts } = success;
       const track = record?.page && onTrackSuccessView;
@@ -79,7 +80,7 @@ export function PaymentGatewayView({
       <Setback
         transaction={transaction}
         onTryAgain={tryAgain}
-        onInsist={guard(() => transaction.insist())}
+        onInsist={insist}
         onClose={onClose}
         onReview={onReview}
       />

@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { Metrics } from '@/core/theme';
+import { TextButton } from '@/core/ui/Buttons/Buttons';
 import { useSheetBodyHeight } from '@/core/ui/useSheetBodyHeight';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { WebView } from '@/packages/framework/WebView/WebView';
@@ -11,23 +12,30 @@ import { readGatewayResult } from './gatewayResult';
 interface PaymentPageProps {
   transaction: Pick<
     TransactionControls,
-    'record' | 'takeResult' | 'notePageUse' | 'notePageFailure'
+    'record' | 'isNew' | 'takeResult' | 'watchPage' | 'notePageFailure'
   >;
+  onRestart?: () => void;
 }
 
 const HEIGHT =
   Platform.OS === 'android' ? Metrics.modalDefaultHeightAndroid : Metrics.modalDefaultHeight;
 
+const WATCH_INTERVAL = 5_000;
+
 /** The gateway's own pages. Its return page is never shown: the result is read from the address. */
-export function PaymentPage({ transaction }: PaymentPageProps) {
+export function PaymentPage({ transaction, onRestart }: PaymentPageProps) {
   const height = useSheetBodyHeight(HEIGHT);
   const loads = useRef({ begun: 0, ended: 0 });
   const fail = () =>
     transaction.notePageFailure(loads.current.ended > 0 || loads.current.begun > 1);
 
-  function move() {
-    if (loads.current.ended > 0) transaction.notePageUse();
-  }
+  // A browser doesn't tell how a page of another site ends, or one that breaks off on its way back.
+  const watch = useEffectEvent(transaction.watchPage);
+  useEffect(() => {
+    if (Platform.OS !== 'web') return;
+    const timer = setInterval(() => watch(), WATCH_INTERVAL);
+    return () => clearInterval(timer);
+  }, []);
 
   function mayLoad(request: { url: string }) {
     const result = readGatewayResult(request.url);
@@ -35,10 +43,7 @@ export function PaymentPage({ transaction }: PaymentPageProps) {
       page: request.url.split(/[?#]/)[0],
       isReturnPage: Boolean(result),
     });
-    if (!result) {
-      move();
-      return true;
-    }
+    if (!result) return true;
     const { paymentStatus, resultCode, resultMessage } = result;
     LoggerManager.info('onShouldStartLoadWithRequest parsedUrl', {
       paymentStatus,
@@ -49,25 +54,26 @@ export function PaymentPage({ transaction }: PaymentPageProps) {
     return false;
   }
 
+  // Of a page from another site a browser can't tell that it has run out since.
+  const mayBeOver = Platform.OS === 'web' && !transaction.isNew;
   return (
-    // Android tells of a sent form only when its answer comes.
-    <View style={[styles.page, { height }]} onTouchEnd={move}>
-      <WebView
-        url={transaction.record?.page?.url ?? ''}
-        onShouldStartLoadWithRequest={mayLoad}
-        onLoadStart={() => {
-          loads.current.begun += 1;
-          move();
-        }}
-        // Of a page from another site, a browser tells only that it has come.
-        onLoadEnd={() => {
-          move();
-          loads.current.ended += 1;
-        }}
-        onError={fail}
-        onHttpError={fail}
-      />
-    </View>
+    <>
+      <View style={[styles.page, { height }]}>
+        <WebView
+          url={transaction.record?.page?.url ?? ''}
+          onShouldStartLoadWithRequest={mayLoad}
+          onLoadStart={() => {
+            loads.current.begun += 1;
+          }}
+          onLoadEnd={() => {
+            loads.current.ended += 1;
+          }}
+          onError={fail}
+          onHttpError={fail}
+        />
+      </View>
+      {mayBeOver && onRestart && <TextButton title="card_payment_restart" onPress={onRestart} />}
+    </>
   );
 }
 

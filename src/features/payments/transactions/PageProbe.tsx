@@ -5,13 +5,16 @@ import { WebView } from '@/platform/webView';
 import { readGatewayResult, type GatewayResult } from '../gateway/gatewayResult';
 
 /** Nothing, if the page could not be reached. */
-type Said = GatewayResult | 'open' | undefined;
+type Said = GatewayResult | 'open' | 'over' | undefined;
 
 interface Question {
   id: number;
   url: string;
   answer: (said: Said) => void;
 }
+
+/** With these a gateway says that it has no such payment any more. */
+const GONE = [404, 410];
 
 const GIVE_UP_AFTER = 15_000;
 /** A page that has loaded may still lead on, and Android tells of a failure only after the load. */
@@ -60,7 +63,9 @@ function UnseenPage({ url, answer }: Question) {
         onLoadStart={() => setIsLoaded(false)}
         onLoadEnd={() => setIsLoaded(true)}
         onError={() => answer(undefined)}
-        onHttpError={() => answer(undefined)}
+        onHttpError={({ nativeEvent: { statusCode } }) =>
+          answer(GONE.includes(statusCode) ? 'over' : undefined)
+        }
       />
     </View>
   );

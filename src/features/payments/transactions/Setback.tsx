@@ -1,122 +1,85 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsAwake } from '@/core/hooks/useIsAwake';
 import { Metrics } from '@/core/theme';
 import { TextButton } from '@/core/ui/Buttons/Buttons';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
-import { isBlocking, isPayment, nameIntent, type Intent } from './intent';
+import { isBlocking, isPayment, nameIntent, nameTransaction } from './intent';
 import type { TransactionControls } from './useTransaction';
 
-const setbacks = [
-  'refused',
-  'cancelled',
-  'standing',
-  'changed',
-  'unreachable',
-  'unsettled',
-  'unknown',
-] as const;
+const setbacks = ['refused', 'cancelled', 'standing', 'changed', 'unknown'] as const;
 type SetbackStage = (typeof setbacks)[number];
 
 export const isSetback = (stage: string): stage is SetbackStage =>
   setbacks.some((known) => known === stage);
 
 interface SetbackProps {
-  transaction: Pick<TransactionControls, 'stage' | 'intent' | 'isEarlier'>;
+  transaction: Pick<TransactionControls, 'stage' | 'intent' | 'record' | 'resume' | 'leaveIt'>;
   onTryAgain: () => void;
-  /** Sends the thing again although the last one is undecided. */
+  /** Sends another one all the same. */
   onInsist?: () => void;
   onClose: () => void;
   /** Back to the question, which shows what has changed. Left out where it stands under the dialog. */
   onReview?: () => void;
 }
 
-const wordFor = (intent: Intent) => (isPayment(intent) ? 'payment' : 'order');
-
 /** Why a payment or an order has not ended well, in words that claim no more than is known. */
 export function Setback({
-  transaction,
+  transaction: { stage, intent, record, resume, leaveIt },
   onTryAgain,
   onInsist,
   onClose,
   onReview = onClose,
 }: SetbackProps) {
-  const [isWarning, setIsWarning] = useState(false);
-  const { stage, intent, isEarlier } = transaction;
+  const isAwake = useIsAwake();
   if (!intent || !isSetback(stage)) return null;
-  const word = wordFor(intent);
-  const named = {
-    type: 'failure',
-    descriptionTranslateOption: { thing: nameIntent(intent) },
-  } as const;
+  const word = isPayment(intent) ? 'payment' : 'order';
+  const isQuestion = stage === 'unknown' && !isBlocking(intent);
 
-  if (stage === 'standing') {
-    return (
-      <ResultCard
-        type="success"
-        // The order that stands may have another price than the one that was asked for.
-        descriptionTranslateOption={{ thing: nameIntent({ ...intent, amount: undefined }) }}
-        title={`transaction_standing_${word}_title`}
-        text={
-          intent.kind === 'cancellation'
-            ? 'transaction_done_cancellation_text'
-            : 'transaction_standing_text'
-        }
-        primaryBtnTitle="subscription_nothing_to_order_button"
-        onPressPrimaryBtn={onClose}
-      />
-    );
-  }
-  if (stage === 'changed') {
-    return (
-      <ResultCard
-        type="failure"
-        title="transaction_changed_title"
-        text="transaction_changed_text"
-        primaryBtnTitle="transaction_changed_button"
-        onPressPrimaryBtn={onReview}
-      />
-    );
-  }
-  if (isWarning) {
-    return (
-      <ResultCard
-        {...named}
-        title={`transaction_repeat_${word}_title`}
-        text={`transaction_repeat_${word}_text`}
-        primaryBtnTitle={`transaction_repeat_${word}_yes`}
-        onPressPrimaryBtn={onInsist}
-        // It stands where the second half of a double press lands.
-        secondaryBtnTitle="transaction_repeat_no"
-        onPressSecondaryBtn={() => setIsWarning(false)}
-      />
-    );
-  }
+  const names = {
+    standing: `standing_${record && word === 'payment' ? 'unbooked' : word}`,
+    unknown: `unknown_${isQuestion ? (record?.result ? 'unsettled' : word) : 'block'}`,
+  };
+  const name = stage in names ? names[stage as keyof typeof names] : stage;
+  const isCancelled = stage === 'standing' && intent.kind === 'cancellation';
 
-  const isUnknown = stage === 'unknown';
-  const isSentAgain = onInsist && isBlocking(intent);
-  const unknownText = isSentAgain ? 'transaction_unknown_block_text' : 'transaction_unknown_text';
-  const mayInsist = onInsist && !isSentAgain && (isUnknown || (stage === 'unsettled' && isEarlier));
+  const again = [`transaction_repeat_${word}`, onInsist] as const;
+  const retry = ['button_try_again', onTryAgain, 'card_payment_leave', onClose] as const;
+  const [primaryBtnTitle, onPressPrimaryBtn, secondaryBtnTitle, onPressSecondaryBtn] = {
+    refused: retry,
+    cancelled: retry,
+    changed: ['transaction_changed_button', onReview] as const,
+    standing: ['subscription_nothing_to_order_button', onClose, ...again] as const,
+    unknown: isQuestion ? (['transaction_check', () => resume(), ...again] as const) : retry,
+  }[stage];
+
   return (
-    <View>
+    <View style={!isAwake && styles.deaf}>
       <ResultCard
-        {...named}
-        title={isUnknown ? `transaction_unknown_${word}_title` : `card_payment_${stage}_title`}
-        text={isUnknown ? unknownText : `card_payment_${stage}_text`}
-        primaryBtnTitle="button_try_again"
-        onPressPrimaryBtn={onTryAgain}
-        secondaryBtnTitle="card_payment_leave"
-        onPressSecondaryBtn={onClose}
+        type={stage === 'standing' ? 'success' : 'failure'}
+        title={`transaction_${name}_title`}
+        text={isCancelled ? 'transaction_done_cancellation_text' : `transaction_${name}_text`}
+        descriptionTranslateOption={{
+          // An order that stands may have another price than the one that was asked for.
+          thing: record ? nameTransaction(record) : nameIntent({ ...intent, amount: undefined }),
+        }}
+        {...{ primaryBtnTitle, onPressPrimaryBtn, secondaryBtnTitle, onPressSecondaryBtn }}
       />
-      {mayInsist && (
+      {isQuestion && (
         <TextButton
-          title={`transaction_repeat_${word}`}
-          onPress={() => setIsWarning(true)}
-          style={styles.insist}
+          title={onInsist ? `transaction_leave_${word}` : 'transaction_leave'}
+          onPress={() => {
+            leaveIt();
+            onClose();
+          }}
+          style={styles.leave}
         />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ insist: { marginVertical: Metrics.baseMargin } });
+const styles = StyleSheet.create({
+  deaf: { pointerEvents: 'none' },
+  leave: { marginVertical: Metrics.baseMargin },
+});

@@ -39,6 +39,9 @@ function Inquiry({ gate, recordKey }: InquiryProps) {
   return null;
 }
 
+const nameState = ({ intent, since, outcome }: Transaction) =>
+  `${keyOf(intent)} ${since} ${outcome}`;
+
 /** Sees to the end what no dialog shows any more, and tells of it once no other is in the way. */
 export function TransactionObserver() {
   const gate = gateOf(useAppSelector(selectUserId));
@@ -46,14 +49,20 @@ export function TransactionObserver() {
   const { openModal } = useModalOpener();
   const isFree = useContext(ModalStackContext).length === 0;
 
-  // Once for each state of a record, also where the dialog could not be loaded.
-  const [announced] = useState(() => new WeakSet<Transaction>());
+  // Once until a dialog has shown it, also where the dialog could not be loaded.
+  const [announced] = useState(() => new Set<string>());
 
   useEffect(() => {
-    const news = records.find((one) => (one.outcome || !one.isLeft) && !announced.has(one));
+    const names = records.map(nameState);
+    [...announced]
+      .filter((name) => !names.includes(name))
+      .forEach((name) => announced.delete(name));
+    const news = records.find(
+      (one) => (one.outcome || !one.isLeft) && !announced.has(nameState(one)),
+    );
     if (!news || !isFree) return;
     const timer = setTimeout(() => {
-      announced.add(news);
+      announced.add(nameState(news));
       openModal(ModalEnum.UNFINISHED_PAYMENT, { key: keyOf(news.intent) });
     }, MODAL_ACTION_DELAY / 2);
     return () => clearTimeout(timer);

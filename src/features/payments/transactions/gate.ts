@@ -1,68 +1,45 @@
 import { selectIsLoggedIn, selectUserId } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
 import { queryClient } from '@/graphql/client/queryClient';
-import { SettlementRefused, settlePayment } from '@/graphql/payments/settlePayment';
-import { isPaid, isUnpaid, PaymentStatus, type GatewayResult } from '../gateway/gatewayResult';
-import { readCharge } from './charge';
-import { isBlocking, isPayment, isSameIntent, keyOf } from './intent';
+import { SETTLE_PAYMENT_STATUS, settlePayment } from '@/graphql/payments/settlePayment';
+import { exclusively } from '@/platform/exclusively';
+import { isOffline } from '@/platform/networkState';
+import { isPaid, type GatewayResult } from '../gateway/gatewayResult';
+import { isBlocking, isRepeatable, isSameIntent, keyOf } from './intent';
 import { Journal, type Transaction } from './journal';
 import { askPage } from './PageProbe';
-import type { Request } from './request';
+import { wasTurnedDown, type Request } from './request';
 import { followSuccess } from './sequel';
-import { readTraces, readTracesBefore } from './traces';
+import { readTraces } from './traces';
+import { isStanding, judge, leftOf, type Evidence, type Verdict } from './verdict';
 
 export type Stage =
-  | 'done'
-  /** Nothing was ordered or charged; after the page, because of the card or of the customer. */
-  | 'failed'
-  | 'refused'
-  | 'cancelled'
-  /** Nothing was sent, since the operator has such an order already. */
+  | Verdict
+  /** Nothing was sent, since the customer has such a thing already. */
   | 'standing'
   /** Nothing was sent, since it is no longer what the customer has been shown. */
-  | 'changed'
-  | 'page'
-  /** The page has failed in front of the customer. */
-  | 'unreachable'
-  /** The page has taken the card, and the operator has not confirmed it. */
-  | 'unsettled'
-  | 'unknown';
+  | 'changed';
 
 export interface Progress<Answer = unknown> {
   stage: Stage;
-  /** Missing where nothing was sent. */
+  /** Missing where nothing was sent, unless it is what stands in the way. */
   record?: Transaction;
   answer?: Answer;
   /** It was sent in this very step. */
   isNew?: boolean;
 }
 
-/** For how long an unanswered call, and a payment page that was used, may still take effect. */
-const CALL_DOUBT = 2 * 60_000;
-const PAGE_DOUBT = 10 * 60_000;
-/** For so long the operator may go on asking for a payment that was made up for. */
-const UNTIL_BOOKED = 31 * 60_000;
-/** For so long a cart that was ordered is known, should another tab still show it. */
-const CART_LIFE = 24 * 60 * 60_000;
-
-const isInDoubt = ({ doubtUntil }: Transaction) => Date.now() < doubtUntil;
-
-/** With these statuses a service has broken off, or been given up on, at an unknown point. */
-function isFinalError(error: unknown) {
-  const status = (error as { response?: { status?: number } } | undefined)?.response?.status;
-  return status !== undefined && ![408, 500, 502, 504].includes(status);
-}
+const NOTHING: Evidence = { answer: 'turned down' };
 
 // After the screens have let go of the cart that is now gone.
 const refreshAll = () => setTimeout(() => void queryClient.invalidateQueries());
 
 /**
- * Every payment and order of one login goes through here. A thing is sent only once it is known
- * that the last one of its key came to nothing, and the steps of one key run one after another.
+ * Every payment and order of one login goes through here. The gate asks and acts; how a transaction
+ * stands is for `judge` to say. The steps of one thing run one after another, in all tabs.
  */
 export class Gate {
   readonly journal: Journal;
-  private readonly turns = new Map<string, Promise<unknown>>();
   private readonly holds = new Set<{ key: string }>();
   private readonly listeners = new Set<() => void>();
   private unattended: Transaction[] = [];
@@ -71,62 +48,77 @@ export class Gate {
     this.journal = new Journal(owner, () => this.announce());
   }
 
-  /** @param overruled an undecided transaction that the customer knowingly gives up */
-  begin<Answer>(request: Request<Answer>, overruled?: Transaction) {
-    const key = keyOf(request.intent);
+  /** @param asked what the customer has been asked about, and wants another one all the same */
+  begin<Answer>(request: Request<Answer>, asked?: Progress) {
+    const { intent } = request;
+    const key = keyOf(intent);
     return this.inTurn(key, async (): Promise<Progress<Answer>> => {
-      await this.journal.catchUp(key);
+      const told = this.journal.find(key, true);
+      if (told && intent.cartId && told.intent.cartId === intent.cartId) return this.endCart(told);
+
       const earlier = this.journal.find(key);
-      if (!earlier || isBlocking(request.intent)) return this.send(request);
-      if (earlier.standsUntil) return this.beginAfter(earlier, request);
-      const found = await this.inquire(key);
-      const stage = found === 'page' ? this.judgeOpenPage(earlier, request) : found;
-      const isOverruled =
-        overruled?.since === earlier.since && stage !== 'done' && stage !== 'page';
-      if (isOverruled || ['failed', 'refused', 'cancelled'].includes(stage)) {
-        await this.journal.remove(key);
-        return this.send(request);
+      if (earlier && !isBlocking(intent)) {
+        const stage = await this.inquire(earlier);
+        const isAsked = asked?.record?.since === earlier.since && asked.stage === stage;
+        const isOver =
+          ['failed', 'refused', 'cancelled'].includes(stage) ||
+          (stage === 'unknown' && (isAsked || earlier.isAnswered)) ||
+          (stage === 'page' && (isAsked || !isSameIntent(earlier.intent, intent)));
+        if (!isOver) return this.tell(key, stage);
+        // An open page is known until there is another one.
+        if (stage !== 'page') await this.journal.remove(earlier);
       }
-      return this.tell(key, stage);
+      return this.send(request, told, Boolean(asked));
     });
   }
 
   /** Finds out how a transaction stands, and sends nothing new. */
   resume = (key: string) =>
     this.inTurn(key, async (): Promise<Progress<never>> => {
-      // One that has been told is as good as gone.
-      if (this.journal.find(key)?.standsUntil) return { stage: 'failed' };
-      return this.tell(key, await this.inquire(key));
+      const record = this.journal.find(key);
+      return record ? this.tell(key, await this.inquire(record)) : { stage: 'failed' };
     });
 
-  /** The same for one that nobody is looking at. A page that was left unpaid needs no word. */
+  /** The same for one that nobody is looking at. */
   lookAfter = (key: string) =>
     this.inTurn(key, async () => {
-      if (this.isHeld(key)) return;
-      const stage = await this.inquire(key);
       const record = this.journal.find(key);
+      if (!record || this.isHeld(key)) return;
+      const stage = await this.inquire(record);
       if (stage === 'done') await this.follow(key);
-      if (stage === 'page' && record?.isLeft && !isInDoubt(record)) await this.journal.remove(key);
+    });
+
+  /** Looks for a charge from a page that is open in front of the customer, and leaves the page alone. */
+  watchPage = (key: string) =>
+    this.inTurn(key, async (): Promise<Progress<never> | undefined> => {
+      const record = this.journal.find(key);
+      if (!record?.page || record.outcome) return undefined;
+      const traces = await readTraces(record.intent);
+      const isUntouched = judge(record, { page: 'open', traces }) === 'page';
+      return isUntouched ? undefined : this.tell(key, await this.inquire(record));
     });
 
   /** The payment page has sent the customer back. */
   takeResult = (key: string, result: GatewayResult) =>
-    this.inTurn(key, async () => this.tell(key, await this.readResult(key, result)));
+    this.inTurn(key, async (): Promise<Progress<never>> => {
+      const record = this.journal.find(key);
+      return record ? this.tell(key, await this.inquire(record, result)) : { stage: 'failed' };
+    });
 
-  /** The customer has done something on the payment page, which may be the charge. */
-  notePageUse = (key: string) => this.journal.change(key, { doubtUntil: Date.now() + PAGE_DOUBT });
+  /** The customer wants no other one in its place, however it ends. */
+  answer = (record: Transaction) => this.journal.change(record, { isAnswered: true });
 
   /** The customer has been told the outcome, or nothing can have come of it. */
-  end({ intent, since }: Transaction, refresh?: Request['refresh']) {
+  end(told: Transaction, refresh?: Request['refresh']) {
+    const { intent, since } = told;
     const key = keyOf(intent);
     return this.inTurn(key, async () => {
       const record = this.journal.find(key);
-      if (record?.since !== since || record.standsUntil || !this.isLoggedIn()) return;
+      if (record?.since !== since || !this.isLoggedIn()) return;
       await this.follow(key, refresh);
-      const standsFor = intent.cartId ? CART_LIFE : intent.kind === 'repayment' && UNTIL_BOOKED;
-      if (record.outcome === 'done' && standsFor)
-        await this.journal.change(key, { standsUntil: Date.now() + standsFor });
-      else await this.journal.remove(key);
+      if (record.outcome === 'done' && (intent.cartId || !isRepeatable(intent)))
+        await this.journal.put({ ...record, isFollowed: true, isTold: true });
+      else await this.journal.remove(record);
     });
   }
 
@@ -134,8 +126,10 @@ export class Gate {
   hold(key: string) {
     const hold = { key };
     const mark = () => {
+      const record = this.journal.find(key);
       // Nobody has walked away from a dialog that the end of the login closes.
-      void this.journal.change(key, { isLeft: this.isLoggedIn() && !this.isHeld(key) });
+      const isLeft = this.isLoggedIn() && !this.isHeld(key);
+      if (record) void this.journal.change(record, { isLeft });
       this.announce();
     };
     this.holds.add(hold);
@@ -151,121 +145,95 @@ export class Gate {
     return () => void this.listeners.delete(listener);
   };
 
-  /** After a success that has been told and still stands. */
-  private async beginAfter<Answer>({ intent }: Transaction, request: Request<Answer>) {
-    if (!intent.cartId) return { stage: 'standing' as const };
-    if (intent.cartId !== request.intent.cartId) return this.send(request);
-    // This tab's purchase ends as well, without what the first one has set going.
-    const ordered = { ...intent, isReported: false, isESim: false };
-    const key = keyOf(intent);
-    await this.journal.change(key, { intent: ordered, standsUntil: undefined, isFollowed: false });
-    return this.tell(key, 'done');
+  /** Another tab has ordered this cart. This tab's purchase ends too, without what that set going. */
+  private async endCart(told: Transaction) {
+    const intent = { ...told.intent, isReported: false, isESim: false };
+    await this.journal.put({ ...told, intent, isTold: false, isFollowed: false });
+    return this.tell(keyOf(intent), 'done');
   }
 
-  private async send<Answer>(request: Request<Answer>): Promise<Progress<Answer>> {
+  private async send<Answer>(
+    request: Request<Answer>,
+    told: Transaction | undefined,
+    isWanted: boolean,
+  ): Promise<Progress<Answer>> {
     const { intent } = request;
     const key = keyOf(intent);
-    const traces = this.isLoggedIn() && (await readTracesBefore(intent).catch(() => undefined));
-    if (!traces || !this.isLoggedIn()) return { stage: 'failed' };
-    if (traces.some(({ isStanding }) => isStanding)) {
+    if (!this.isLoggedIn() || isOffline()) return { stage: 'failed' };
+    // The block of a stolen card waits for no other call, and does no harm twice.
+    const now = isBlocking(intent) ? { orders: [] } : await readTraces(intent);
+    if (!isWanted && isStanding(intent, now, told)) {
       // The screen that offered it was behind.
       request.refresh?.();
-      return { stage: 'standing' };
+      return { stage: 'standing', record: now.owed === 0 ? undefined : told };
     }
     const isAsShown = request.isAsShown ? await request.isAsShown().catch(() => undefined) : true;
     if (isAsShown === false) return { stage: 'changed' };
     if (!isAsShown || !this.isLoggedIn()) return { stage: 'failed' };
 
-    const since = Date.now();
-    const seen = traces.map(({ id }) => id);
-    const write = (more: Pick<Transaction, 'doubtUntil' | 'page'>) =>
-      this.journal.add({ intent, since, seen, isLeft: !this.isHeld(key), ...more });
-    if (!request.isHarmless) await write({ doubtUntil: since + CALL_DOUBT });
+    const before = { ...now, owed: leftOf(now, told) };
+    const record: Transaction = { intent, since: Date.now(), before, isLeft: !this.isHeld(key) };
+    if (!request.isHarmless) await this.journal.put(record);
 
-    let reply;
-    try {
-      reply = await request.send();
-    } catch (error) {
-      if (isFinalError(error)) await this.journal.change(key, { doubtUntil: 0 });
-      return { ...this.tell(key, await this.inquire(key)), isNew: true };
+    const reply = await request.send().catch((error: unknown) => ({ error }));
+    const end = async (stage: Verdict) => {
+      const kept = this.journal.find(key);
+      return { stage, record: kept?.since === record.since ? kept : undefined, isNew: true };
+    };
+    if ('error' in reply) {
+      const isNothing = request.isHarmless || wasTurnedDown(reply.error);
+      return end(await (isNothing ? this.conclude(record, NOTHING) : this.inquire(record)));
     }
-    if (reply.stage === 'page') await write({ page: reply.page, doubtUntil: 0 });
-    else await this.close(key, reply.stage);
-    return { ...reply, ...this.tell(key, reply.stage), isNew: true };
+    if (reply.stage === 'page') {
+      await this.journal.put({ ...record, page: reply.page });
+      return end('page');
+    }
+    const answer = reply.stage === 'done' ? 'taken' : 'turned down';
+    return { ...reply, ...(await end(await this.conclude(record, { answer }))) };
   }
 
-  private async inquire(key: string): Promise<Stage> {
-    const record = this.journal.find(key);
-    if (!record || record.outcome === 'failed') return 'failed';
+  /** Asks all who may know, until it is certain. */
+  private async inquire(record: Transaction, said?: GatewayResult): Promise<Verdict> {
+    if (record.outcome) return record.outcome;
     if (!this.isLoggedIn()) return 'unknown';
-    if (record.outcome === 'done') return 'done';
-    if (record.result) return this.settle(key);
-
+    const evidence: Evidence = {};
+    let { result } = record;
     if (record.page) {
-      const said = await askPage(record.page.url);
-      if (said === 'open') return 'page';
-      if (said) return this.readResult(key, said);
-      return (await this.askBooks(key, record)) ?? 'unknown';
+      const { id, url } = record.page;
+      for (const ask of [() => said ?? result, () => askPage(url)]) {
+        const page = await ask();
+        if (!page) continue;
+        evidence.page = page;
+        if (page === 'open') result = undefined;
+        if (typeof page === 'string' || !isPaid(page)) break;
+        result = page;
+        await this.journal.change(record, { result });
+        evidence.settlement = await this.settle(id, page);
+        if (evidence.settlement === SETTLE_PAYMENT_STATUS.SETTLED) break;
+        if (evidence.settlement === SETTLE_PAYMENT_STATUS.ERROR) result = undefined;
+      }
+      await this.journal.change(record, { result });
     }
-    const trace = await this.findTrace(record);
-    if (trace?.isTaken) return this.close(key, 'done');
-    // An order that waits for a payment whose address was lost can never be paid.
-    return trace || (trace === null && !isInDoubt(record)) ? this.close(key, 'failed') : 'unknown';
+    if (evidence.settlement !== SETTLE_PAYMENT_STATUS.SETTLED && this.isLoggedIn())
+      evidence.traces = await readTraces(record.intent);
+    return this.conclude({ ...record, result }, evidence);
   }
 
-  /** The same page serves the same intent; for another one it must be certain to stay unpaid. */
-  private judgeOpenPage(earlier: Transaction, { intent }: Request): Stage {
-    if (isSameIntent(earlier.intent, intent)) return 'page';
-    return isInDoubt(earlier) ? 'unknown' : 'failed';
+  private async settle(paymentId: string, { dttm, ...fields }: GatewayResult) {
+    if (!this.isLoggedIn()) return undefined;
+    return settlePayment({ ...fields, pgwDttm: dttm, paymentId }).catch(() => undefined);
   }
 
-  /** Null if the operator knows nothing of it; nothing if it could not be asked. */
-  private async findTrace({ intent, seen }: Transaction) {
-    const traces = this.isLoggedIn() ? await readTraces(intent).catch(() => undefined) : undefined;
-    const added = traces?.filter(({ id }) => !seen.includes(id));
-    return added && (added.find(({ isTaken }) => isTaken) ?? added[0] ?? null);
-  }
-
-  /** For when a page or its settlement says nothing: both are over after a while. */
-  private async askBooks(key: string, record: Transaction) {
-    if ((await this.findTrace(record))?.isTaken) return this.close(key, 'done');
-    const charge = this.isLoggedIn() && (await readCharge(record).catch(() => undefined));
-    // Without its own result, a completed payment may be another one of the same amount.
-    if (charge === 'completed' && record.result && isPayment(record.intent))
-      return this.close(key, 'done');
-    const isUncharged = charge === 'none' && !record.result && !isInDoubt(record);
-    return isUncharged || charge === 'returned' ? this.close(key, 'failed') : undefined;
-  }
-
-  private async readResult(key: string, result: GatewayResult) {
-    if (isPaid(result)) {
-      await this.journal.change(key, { result });
-      return this.settle(key);
-    }
-    if (!isUnpaid(result)) {
-      await this.notePageUse(key);
-      return 'unknown';
-    }
-    await this.close(key, 'failed');
-    return result.paymentStatus === PaymentStatus.PAYMENT_DENIED ? 'refused' : 'cancelled';
-  }
-
-  private async settle(key: string): Promise<Stage> {
-    const record = this.journal.find(key);
-    if (!record?.result || !this.isLoggedIn()) return 'unknown';
-    const { dttm, ...fields } = record.result;
-    try {
-      await settlePayment({ ...fields, pgwDttm: dttm, paymentId: record.page?.id });
-    } catch (error) {
-      const undecided = error instanceof SettlementRefused ? 'unknown' : 'unsettled';
-      return (await this.askBooks(key, record)) ?? undecided;
-    }
-    return this.close(key, 'done');
-  }
-
-  private async close(key: string, outcome: 'done' | 'failed') {
-    await this.journal.change(key, { outcome, result: undefined });
-    return outcome;
+  private async conclude(record: Transaction, evidence: Evidence) {
+    const verdict = judge(record, evidence);
+    if (verdict === 'page' || verdict === 'unknown') return verdict;
+    const outcome = verdict === 'done' ? 'done' : 'failed';
+    const { isLeft } = this.journal.find(keyOf(record.intent)) ?? record;
+    // A page that was left unpaid needs no word.
+    if (outcome === 'failed' && isLeft && record.page && !record.result)
+      await this.journal.remove(record);
+    else await this.journal.change(record, { outcome, result: undefined });
+    return verdict;
   }
 
   /** Once for a success. Under another login, or none, it waits for its owner. */
@@ -274,16 +242,16 @@ export class Gate {
     if (record?.outcome !== 'done' || record.isFollowed || !this.isLoggedIn()) return;
     followSuccess(record.intent);
     refresh();
-    await this.journal.change(key, { isFollowed: true });
+    await this.journal.change(record, { isFollowed: true });
   }
 
   private tell = (key: string, stage: Stage) => ({ stage, record: this.journal.find(key) });
 
-  private inTurn<Result>(key: string, step: () => Promise<Result>) {
-    const turn = (this.turns.get(key) ?? this.journal.loaded).then(step, step);
-    this.turns.set(key, turn);
-    return turn;
-  }
+  private inTurn = <Result>(key: string, step: () => Promise<Result>) =>
+    exclusively(`${this.owner} ${key}`, async () => {
+      await this.journal.catchUp();
+      return step();
+    });
 
   private isLoggedIn = () =>
     selectIsLoggedIn(store.getState()) && (selectUserId(store.getState()) ?? '') === this.owner;
@@ -293,7 +261,7 @@ export class Gate {
   private announce() {
     this.unattended = this.journal
       .all()
-      .filter(({ intent, standsUntil }) => !standsUntil && !this.isHeld(keyOf(intent)));
+      .filter(({ intent, isTold }) => !isTold && !this.isHeld(keyOf(intent)));
     this.listeners.forEach((listener) => listener());
   }
 }

@@ -1,12 +1,11 @@
 import { crowns, formatCrowns } from '@/core/format/crowns';
 import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
+import { formatWithPattern } from '@/packages/foundation/services/dateLibrary';
 import { Translator } from '@/packages/foundation/services/translator';
 
-export type IntentKind =
-  | 'bill'
-  | 'topUp'
-  | 'card'
-  | 'repayment'
+type PaymentKind = 'bill' | 'topUp' | 'card' | 'repayment';
+
+export type OrderKind =
   | 'pack'
   | 'tariff'
   | 'tv'
@@ -16,9 +15,9 @@ export type IntentKind =
   | 'cancellation'
   | 'tvCancellation'
   | 'newSim'
-  | 'activation'
-  | 'block'
-  | 'unblock';
+  | 'activation';
+
+export type IntentKind = PaymentKind | OrderKind | 'block' | 'unblock';
 
 /** What the customer wants paid or ordered. Plain data, since it is kept across a restart. */
 export interface Intent {
@@ -32,7 +31,7 @@ export interface Intent {
   name?: string;
   /** In crowns. */
   amount?: number;
-  /** What else a payment page was opened for: a changed cart or another card needs a page of its own. */
+  /** What else was asked for: with another cart, card or address it is not the same wish. */
   terms?: string;
   /** Its success is reported as a purchase to the app events. */
   isReported?: boolean;
@@ -41,20 +40,28 @@ export interface Intent {
 }
 
 /** Two intents with one key are the same thing, whatever the amount, the card or the cart. */
-export function keyOf({ kind, baNumber, serviceNumber, offeringId }: Intent) {
+export function keyOf({ kind, baNumber, serviceNumber, billId, offeringId }: Intent) {
   if (kind === 'tariff' || kind === 'tv') return kind;
   if (kind === 'pack') return `${kind} ${serviceNumber} ${offeringId}`;
-  return `${kind === 'unblock' ? 'block' : kind} ${serviceNumber ?? baNumber}`;
+  return `${kind === 'unblock' ? 'block' : kind} ${billId ?? serviceNumber ?? baNumber}`;
 }
 
 export const isSameIntent = (one: Intent, other: Intent) =>
   JSON.stringify(one) === JSON.stringify(other);
+
+/** For the terms: it tells one content from another, and keeps none of it on the phone. */
+export const fingerprint = (content: unknown) =>
+  [...JSON.stringify(content ?? '')].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 0);
 
 /** It sets a state: twice is the same as once, and the last wish counts. */
 export const isBlocking = ({ kind }: Intent) => kind === 'block' || kind === 'unblock';
 
 export const isPayment = ({ kind }: Intent) =>
   ['bill', 'topUp', 'card', 'repayment'].includes(kind);
+
+/** A customer may well want two of these, one after another. */
+export const isRepeatable = ({ kind }: Intent) =>
+  ['topUp', 'card', 'pack', 'tariff', 'tv'].includes(kind);
 
 /** As the customer would call it. */
 export function nameIntent(intent: Intent) {
@@ -67,4 +74,10 @@ export function nameIntent(intent: Intent) {
     name,
   });
   return amount ? `${thing}, ${format(amount).replaceAll(' ', '\u00a0')}` : thing;
+}
+
+/** As the customer would know it again: the thing, the amount and the time. */
+export function nameTransaction({ intent, since }: { intent: Intent; since: number }) {
+  const time = formatWithPattern(since, Translator.translate('transaction_time'));
+  return `${nameIntent(intent)} (${time.replaceAll(' ', '\u00a0')})`;
 }

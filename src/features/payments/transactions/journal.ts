@@ -1,8 +1,10 @@
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { exclusively } from '@/platform/exclusively';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { secureStorage } from '@/platform/secureStorage';
 import type { GatewayResult } from '../gateway/gatewayResult';
 import { keyOf, type Intent } from './intent';
+import type { Traces } from './traces';
 
 /** A payment that the operator has made ready, and the page on which it is paid. */
 export interface PaymentPageRef {
@@ -13,12 +15,9 @@ export interface PaymentPageRef {
 /** A payment or an order, from before it is sent until the customer has been told how it ended. */
 export interface Transaction {
   intent: Intent;
-  /** Also fixes its end, if nothing else ends it. */
   since: number;
-  /** The traces of such things that the operator had before this one was sent. */
-  seen: string[];
-  /** Until then a call may still be on its way, so that finding nothing proves nothing. */
-  doubtUntil: number;
+  /** What the operator showed before it was sent. All that is new since may have come of it. */
+  before: Traces;
   page?: PaymentPageRef;
   /** There once the page has said that the card is charged. */
   result?: GatewayResult;
@@ -27,34 +26,39 @@ export interface Transaction {
   isFollowed?: boolean;
   /** The customer has walked away from it. One that a restart has cut off is shown again. */
   isLeft?: boolean;
-  /** It is told, and kept until then only because the operator or another tab may still offer it. */
-  standsUntil?: number;
+  /** The customer has been asked about it, and a new one need not wait for it. */
+  isAnswered?: boolean;
+  /** It is over, and kept only because the operator or another tab may still offer the same. */
+  isTold?: boolean;
 }
 
 const SERVICE = 'unfinishedPayment';
 const LIFETIME = 24 * 60 * 60_000;
 
-/** Where storage fails, the records last as long as the app runs. */
-const report = (error: unknown) => void LoggerManager.warn(SERVICE, 'Storage failed', error);
+const isAlive = ({ since }: Transaction) => Date.now() < since + LIFETIME;
 
-const hasKey = (key: string) => (record: Transaction) => keyOf(record.intent) === key;
+const isSame = (one: Transaction) => (other: Transaction) =>
+  one.since === other.since && keyOf(one.intent) === keyOf(other.intent);
 
-const isAlive = ({ since, standsUntil }: Transaction) =>
-  Date.now() < (standsUntil ?? since + LIFETIME);
-
-const replace = (records: Transaction[], key: string, record?: Transaction) => [
-  ...records.filter((other) => isAlive(other) && !hasKey(key)(other)),
-  ...(record ? [record] : []),
-];
+function parse<Content>(text: string | null) {
+  try {
+    return JSON.parse(text ?? '') as Content;
+  } catch {
+    return undefined;
+  }
+}
 
 /**
- * The transactions of one login, at most one for each thing. They are kept in plain storage, which
- * the tabs of a browser share and outlast; only what a page has signed goes to secure storage.
+ * The transactions of one login, at most one for each thing, and the last one told. They are kept in
+ * plain storage, which the tabs of a browser share and outlast; only what a page has signed goes to
+ * secure storage.
  */
 export class Journal {
-  readonly loaded: Promise<void>;
   private records: Transaction[] = [];
-  private lastUse: Promise<void> = Promise.resolve();
+  private results?: Record<number, GatewayResult>;
+  /** Where storage fails, the records last as long as the app runs, or until it works again. */
+  private isStored = true;
+  private text = '[]';
   private readonly storageKey: string;
 
   constructor(
@@ -63,78 +67,92 @@ export class Journal {
   ) {
     // The keychain takes only few signs in a key.
     this.storageKey = `transactions-${owner.replace(/[^\w.-]/g, '_')}`;
-    this.loaded = this.withStorage(() => this.load());
+    void this.catchUp();
   }
 
   all = () => this.records.filter(isAlive);
 
-  find = (key: string) => this.all().find(hasKey(key));
+  find = (key: string, isTold = false) =>
+    this.all().find((one) => keyOf(one.intent) === key && Boolean(one.isTold) === isTold);
 
-  add = (record: Transaction) => this.save(keyOf(record.intent), record);
+  /** Takes the place of an earlier one of the same thing that is not told, or is told like it. */
+  put = (record: Transaction) =>
+    this.update((records) => [
+      ...records.filter(
+        (other) =>
+          keyOf(other.intent) !== keyOf(record.intent) ||
+          (other.since !== record.since && Boolean(other.isTold) !== Boolean(record.isTold)),
+      ),
+      record,
+    ]);
 
-  async change(key: string, changes: Partial<Transaction>) {
-    const record = this.find(key);
-    if (record) await this.add({ ...record, ...changes });
-  }
+  change = (record: Transaction, changes: Partial<Transaction>) =>
+    this.update((records) =>
+      records.map((other) => (isSame(record)(other) ? { ...other, ...changes } : other)),
+    );
 
-  remove = (key: string) => this.save(key);
+  remove = (record: Transaction) =>
+    this.update((records) => records.filter((other) => !isSame(record)(other)));
 
-  /** Takes over what another tab has begun or learnt of this thing. */
-  catchUp = (key: string) =>
-    this.withStorage(async () => {
-      const kept = (await this.read()).filter(isAlive).find(hasKey(key));
-      const own = this.find(key);
-      if (!kept || (own && own.since > kept.since)) return;
-      const doubtUntil = Math.max(own?.doubtUntil ?? 0, kept.doubtUntil);
-      const record = own?.since === kept.since ? { ...kept, ...own, doubtUntil } : kept;
-      this.show(replace(this.records, key, record));
+  /** Takes over what has been written since, also by other tabs, and lets go of what is too old. */
+  catchUp = () => this.update((records) => records);
+
+  private update(change: (records: Transaction[]) => Transaction[]) {
+    this.show(change(this.all()));
+    return exclusively(this.storageKey, async () => {
+      const kept = await this.read();
+      const records = change(kept.filter(isAlive));
+      this.show(records);
+      if (!this.isStored || this.text !== JSON.stringify(kept)) await this.write(records);
     });
-
-  private async load() {
-    const kept = await this.read();
-    if (kept.length === 0) return;
-    // Without its result a payment is asked after on its page.
-    const text = await secureStorage.getItem(this.storageKey, SERVICE).catch(report);
-    const results = JSON.parse(text ?? '{}') as Record<number, GatewayResult>;
-    const alive = kept.filter(isAlive);
-    this.show(alive.map((record) => ({ ...record, result: results[record.since] })));
-    // What has run out of time leaves the phone.
-    if (alive.length < kept.length) await this.write(alive);
-  }
-
-  private save(key: string, record?: Transaction) {
-    this.show(replace(this.records, key, record));
-    return this.withStorage(async () => this.write(replace(await this.read(), key, record)));
   }
 
   private show(records: Transaction[]) {
+    const text = JSON.stringify(records);
+    if (text === this.text) return;
+    this.text = text;
     this.records = records;
     this.onChange();
   }
 
   private async read() {
-    const text = await keyValueStorage.getItem(this.storageKey);
+    if (!this.isStored) return this.records;
     try {
-      return (JSON.parse(text ?? '[]') as Transaction[]).filter((record) => record?.intent);
-    } catch {
-      return [];
+      const kept = parse<Transaction[]>(await keyValueStorage.getItem(this.storageKey)) ?? [];
+      // Without its result a payment is asked after on its page.
+      if (kept.length > 0)
+        this.results ??= parse(await secureStorage.getItem(this.storageKey, SERVICE)) ?? {};
+      return kept
+        .filter((record) => record?.before)
+        .map((record) => ({ ...record, result: this.results?.[record.since] }));
+    } catch (error) {
+      return this.fail(error);
     }
   }
 
   private async write(records: Transaction[]) {
     const { storageKey } = this;
     const plain = records.map((record) => ({ ...record, result: undefined }));
-    const signed = this.all().flatMap(({ since, result }) => (result ? [[since, result]] : []));
-    await Promise.all([
-      plain.length > 0
-        ? keyValueStorage.setItem(storageKey, JSON.stringify(plain))
-        : keyValueStorage.removeItem(storageKey),
-      signed.length > 0
-        ? secureStorage.setItem(storageKey, JSON.stringify(Object.fromEntries(signed)), SERVICE)
-        : secureStorage.removeItem(storageKey, SERVICE),
-    ]);
+    const signed = records.flatMap(({ since, result }) => (result ? [[since, result]] : []));
+    this.results = Object.fromEntries(signed);
+    try {
+      await Promise.all([
+        plain.length > 0
+          ? keyValueStorage.setItem(storageKey, JSON.stringify(plain))
+          : keyValueStorage.removeItem(storageKey),
+        signed.length > 0
+          ? secureStorage.setItem(storageKey, JSON.stringify(this.results), SERVICE)
+          : secureStorage.removeItem(storageKey, SERVICE),
+      ]);
+      this.isStored = true;
+    } catch (error) {
+      this.fail(error);
+    }
   }
 
-  private withStorage = (use: () => Promise<void>) =>
-    (this.lastUse = this.lastUse.then(use).catch(report));
+  private fail(error: unknown) {
+    LoggerManager.warn(SERVICE, 'Storage failed', error);
+    this.isStored = false;
+    return this.records;
+  }
 }

@@ -20,6 +20,12 @@ export interface Request<Answer = unknown> {
   refresh?: () => unknown;
 }
 
+/** Refused at the door for its login; with errors, services behind it may have acted already. */
+export function wasTurnedDown(error: unknown) {
+  const { response } = (error ?? {}) as { response?: { status?: number; errors?: unknown } };
+  return response?.status === 401 && !response.errors;
+}
+
 export interface OrderAnswer {
   createProductOrder?: {
     state?: string | null;

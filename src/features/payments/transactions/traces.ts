@@ -1,118 +1,129 @@
+import { selectUserAssets } from '@/core/session/loginSelectors';
+import { store } from '@/core/store/store';
 import { fetchBills } from '@/graphql/billing/bills';
 import { isUserPaymentDone } from '@/graphql/model/billState/findBills';
+import { PaymentGatewayTypes } from '@/graphql/model/payments';
 import { Category } from '@/graphql/model/subscription/category';
 import {
   PaymentInstructionScheduleStatus,
   PaymentInstructionStatus,
 } from '@/graphql/model/subscription/payments';
-import { isPendingOrder, isTakenOrder } from '@/graphql/model/subscription/pendingOrders';
 import { fetchOrderTraces } from '@/graphql/orders/orderTraces';
 import { fetchIsSimBlocked } from '@/graphql/orders/serviceQualification';
 import { fetchInstruction } from '@/graphql/payments/paymentInstructions';
-import { isBlocking, type Intent, type IntentKind } from './intent';
+import { fetchPayments } from '@/graphql/payments/payments';
+import { isBlocking, isPayment, type Intent, type OrderKind } from './intent';
 
-/** What the operator shows of a thing like the intended one. */
-interface Trace {
+/** A payment or an order like the intended one, with its state in the operator's words. */
+export interface Trace {
   id: string;
-  /** Neither turned down nor waiting for its payment. */
-  isTaken: boolean;
-  /** It makes another one pointless. */
-  isStanding: boolean;
+  state: string;
 }
 
-/** The screens take a moment to learn that an order has been carried out. */
-const JUST_NOW = 60_000;
-
-const categories: Partial<Record<IntentKind, string>> = {
-  renewal: Category.TARIFF_REBUY,
-  suspension: Category.TARIFF_SUSPEND,
-  cancellation: Category.PORT_OUT,
-  tvCancellation: Category.TARIFF_SUSPEND,
-  newSim: 'simswap-create',
-  activation: 'simswap-complete',
-};
-
-const waysToATariff: Partial<Record<string, IntentKind>> = {
-  [Category.TARIFF_MIGRATION_UP]: 'change',
-  [Category.TARIFF_MIGRATION_DOWN]: 'change',
-  [Category.TARIFF_REBUY]: 'renewal',
-};
-
-/** A customer may well want two of these. */
-const repeatable: IntentKind[] = ['pack', 'tariff', 'tv'];
-
-async function readOrders({ kind, baNumber, serviceNumber, offeringId }: Intent) {
-  const wanted = categories[kind];
-  const orders = await fetchOrderTraces(baNumber);
-  return orders
-    .filter(
-      ({ productOrderItem }) =>
-        !serviceNumber ||
-        productOrderItem?.[0]?.product?.relatedParty?.some(
-          (party) => 'id' in party && party.id === serviceNumber,
-        ),
-    )
-    .filter(({ category, productOrderItem }) =>
-      wanted
-        ? category?.some(({ name }) => name === wanted)
-        : productOrderItem
-            ?.flatMap((root) => root.productOrderItem ?? [])
-            .some((item) => item.action === 'add' && item.productOffering?.id === offeringId),
-    )
-    .filter(({ category }) => {
-      // The same tariff may have been added by a change, a renewal or a purchase.
-      const way = category?.map(({ name }) => waysToATariff[name ?? '']).find(Boolean);
-      return wanted || way === (kind === 'change' ? kind : undefined);
-    })
-    .map((order): Trace => {
-      const isTaken = isTakenOrder(order);
-      const isNew = Math.abs(Date.now() - Date.parse(order.requestedStartDate ?? '')) < JUST_NOW;
-      const isStanding = !repeatable.includes(kind) && isTaken && (isPendingOrder(order) || isNew);
-      return { id: order.id ?? '', isTaken, isStanding };
-    });
+/** What the operator shows that bears on a thing. What could not be read is missing. */
+export interface Traces {
+  orders?: Trace[];
+  payments?: Trace[];
+  /** What is left of the debt that it pays, in crowns. */
+  owed?: number;
 }
 
-async function readSchedule({ baNumber, serviceNumber = '' }: Intent): Promise<Trace[]> {
+type Order = Awaited<ReturnType<typeof fetchOrderTraces>>[number];
+
+const isIn =
+  (...names: string[]) =>
+  ({ category }: Order) =>
+    Boolean(category?.some(({ name }) => names.includes(name ?? '')));
+
+const isChange = isIn(Category.TARIFF_MIGRATION_UP, Category.TARIFF_MIGRATION_DOWN);
+const isRenewal = isIn(Category.TARIFF_REBUY);
+
+const adds = (order: Order, offeringId?: string) =>
+  order.productOrderItem
+    ?.flatMap((root) => root.productOrderItem ?? [])
+    .some((item) => item.action === 'add' && item.productOffering?.id === offeringId);
+
+/** The same tariff may have been added by a change, a renewal or a purchase. */
+const isPurchase = (order: Order, { offeringId }: Intent) =>
+  !isChange(order) && !isRenewal(order) && adds(order, offeringId);
+
+/** By what an order of each kind is known. */
+const signs: Record<OrderKind, (order: Order, intent: Intent) => boolean | undefined> = {
+  pack: isPurchase,
+  tariff: isPurchase,
+  tv: isPurchase,
+  renewal: isRenewal,
+  change: (order, { offeringId }) => isChange(order) && adds(order, offeringId),
+  suspension: isIn(Category.TARIFF_SUSPEND),
+  cancellation: isIn(Category.PORT_OUT),
+  tvCancellation: isIn(Category.TARIFF_SUSPEND),
+  newSim: isIn('simswap-create'),
+  activation: isIn('simswap-complete'),
+};
+
+const toTrace = ({ id, state }: { id?: string | null; state?: string | null }) => ({
+  id: id ?? '',
+  state: state ?? '',
+});
+
+async function readOrders(intent: Intent, kind: OrderKind): Promise<Trace[]> {
+  const { baNumber, serviceNumber } = intent;
+  const isOfLine = ({ productOrderItem }: Order) =>
+    !serviceNumber ||
+    productOrderItem?.[0]?.product?.relatedParty?.some(
+      (party) => 'id' in party && party.id === serviceNumber,
+    );
+  return (await fetchOrderTraces(baNumber))
+    .filter((order) => isOfLine(order) && signs[kind](order, intent))
+    .map(toTrace);
+}
+
+/** What the page can have charged for an order is none of these. */
+const paidAlone: unknown[] = [
+  PaymentGatewayTypes.PREPAID_RECHARGE,
+  PaymentGatewayTypes.POSTPAID_BILLING_ACCOUNT_PAYMENT,
+  PaymentGatewayTypes.EXTRA_RESERVE_PAYMENT,
+];
+
+async function readPayments(intent: Intent): Promise<Trace[] | undefined> {
+  // An account that the login may not see seems to have no payments.
+  if (!selectUserAssets(store.getState())?.some(({ id }) => id === intent.baNumber)) return;
+  return (await fetchPayments(intent.baNumber))
+    .filter(({ name, amount }) =>
+      isPayment(intent)
+        ? name === intent.terms && Number(amount?.value) === intent.amount
+        : !paidAlone.includes(name),
+    )
+    .map(({ id, status }) => toTrace({ id, state: status?.toLowerCase() }));
+}
+
+async function readOwed({ kind, baNumber, billId, serviceNumber = '', amount }: Intent) {
+  if (kind === 'bill') {
+    const bill = (await fetchBills(baNumber))?.find(({ id }) => id === billId);
+    return isUserPaymentDone(bill && [bill]) ? 0 : (bill?.remainingAmount?.value ?? undefined);
+  }
   const { ACTIVE, PAID } = PaymentInstructionScheduleStatus;
   const { paymentInstruction } = await fetchInstruction(baNumber, serviceNumber);
   const status = paymentInstruction?.parts?.schedule?.status;
   // A subscription that is about to end can be kept by a payment.
   const isEnding = paymentInstruction?.status === PaymentInstructionStatus.CLOSING;
-  const isPaid = status === PAID || (status === ACTIVE && !isEnding);
-  return isPaid ? [{ id: status, isTaken: true, isStanding: true }] : [];
+  return status === PAID || (status === ACTIVE && !isEnding) ? 0 : amount;
 }
 
 async function readBlock({ kind, serviceNumber = '' }: Intent): Promise<Trace[]> {
   const isAsWanted = (await fetchIsSimBlocked(serviceNumber)) === (kind === 'block');
-  return isAsWanted ? [{ id: kind, isTaken: true, isStanding: false }] : [];
+  return isAsWanted ? [{ id: kind, state: 'completed' }] : [];
 }
 
-/** Asks the operator. What is paid on the page alone leaves only its charge. */
-export async function readTraces(intent: Intent): Promise<Trace[]> {
-  switch (intent.kind) {
-    case 'bill':
-    case 'topUp':
-    case 'card':
-      return [];
-    case 'repayment':
-      return readSchedule(intent);
-    case 'block':
-    case 'unblock':
-      return readBlock(intent);
-    default:
-      return readOrders(intent);
-  }
-}
-
-/** A bill may have been paid elsewhere since it was read. Bills that cannot be read bar no payment. */
-async function readPaidBill({ baNumber, billId }: Intent): Promise<Trace[]> {
-  const bills = await fetchBills(baNumber).catch(() => undefined);
-  const isPaid = billId && isUserPaymentDone(bills?.filter(({ id }) => id === billId));
-  return isPaid ? [{ id: billId, isTaken: true, isStanding: true }] : [];
-}
-
-export async function readTracesBefore(intent: Intent) {
-  if (intent.kind === 'bill') return readPaidBill(intent);
-  // The block of a stolen card waits for no other call, and does no harm twice.
-  return isBlocking(intent) ? [] : readTraces(intent);
+/** Asks the operator, before a thing is sent and whenever nobody knows what became of it. */
+export async function readTraces(intent: Intent): Promise<Traces> {
+  const { kind } = intent;
+  const ifReadable = <Part>(part: Promise<Part>) => part.catch(() => undefined);
+  if (isBlocking(intent)) return { orders: await ifReadable(readBlock(intent)) };
+  const [orders, payments, owed] = await Promise.all([
+    kind in signs ? ifReadable(readOrders(intent, kind as OrderKind)) : undefined,
+    ifReadable(readPayments(intent)),
+    kind === 'bill' || kind === 'repayment' ? ifReadable(readOwed(intent)) : undefined,
+  ]);
+  return { orders, payments, owed };
 }

@@ -1,5 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
+import { useIsAppActive } from '@/core/hooks/useAppActive';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { ModalStackContext } from '@/core/modals/modalManagerContext';
 import { useModalOpener } from '@/core/modals/useModal';
@@ -14,8 +15,6 @@ import type { Request } from './request';
 type Shown<Answer> = Omit<Progress<Answer>, 'stage'> & {
   stage: Stage | 'idle' | 'busy';
   intent?: Intent;
-  /** It is about something that was sent before this view was there. */
-  isEarlier?: boolean;
   isHandedOver?: boolean;
 };
 
@@ -31,11 +30,12 @@ interface Visit<Answer> {
   release?: () => void;
 }
 
-const undecided: Stage[] = ['page', 'unsettled', 'unknown'];
+/** What a screen has no words for. */
+const forDialogs: Stage[] = ['page', 'unknown', 'standing'];
 
 /**
  * One view's way to the gate. What the view cannot show goes to the dialog of unfinished payments:
- * an earlier success, and for a view that is no dialog, all that is undecided.
+ * an earlier success, and for a view that is no dialog, all that needs an answer.
  */
 export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'dialog') {
   const gate = gateOf(useAppSelector(selectUserId));
@@ -61,15 +61,16 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     missed?.forEach((catchUp) => catchUp());
   }, [isLeaving]);
 
-  // An outcome counts as told once it has been drawn.
+  // An outcome counts as told once it has been drawn in front of the customer.
+  const isInFront = useIsAppActive() && !isLeaving;
   const end = useEffectEvent((record: Transaction) => {
     // A mutation that is answered has what it changes read anew by itself.
     const byMutation = shown.answer ? () => undefined : undefined;
     void gate.end(record, visit.current.request?.refresh ?? byMutation);
   });
   useEffect(() => {
-    if (shown.record?.outcome) end(shown.record);
-  }, [shown.record]);
+    if (isInFront && shown.record?.outcome && shown.stage !== 'standing') end(shown.record);
+  }, [shown, isInFront]);
 
   function show(progress: Progress<Answer>, intent?: Intent) {
     const current = visit.current;
@@ -80,11 +81,12 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
       current.own = record.since;
     const isEarlier = Boolean(record) && record?.since !== current.own;
     const cannotShow =
-      stage === 'done' ? isEarlier : place === 'screen' && undecided.includes(stage);
+      stage === 'done' ? isEarlier : place === 'screen' && forDialogs.includes(stage);
     current.isClosed = stage === 'done' && !isEarlier;
-    if (!cannotShow) return setShown({ ...progress, isEarlier, intent: record?.intent ?? intent });
+    if (!cannotShow) return setShown({ ...progress, intent: record?.intent ?? intent });
 
-    openModal(ModalEnum.UNFINISHED_PAYMENT, { key: current.key, request: current.request });
+    const { key, request } = current;
+    openModal(ModalEnum.UNFINISHED_PAYMENT, { key, request, isStanding: stage === 'standing' });
     current.release?.();
     setShown({ stage: place === 'screen' ? 'idle' : 'busy', isHandedOver: true });
   }
@@ -100,34 +102,47 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     void step().then((progress) => show(progress, intent));
   }
 
-  function begin(request: Request<Answer>, overruled?: Transaction) {
+  function begin(request: Request<Answer>, asked?: Progress) {
     if (!visit.current.isClosed) visit.current.request = request;
-    take(keyOf(request.intent), () => gate.begin(request, overruled), request.intent);
+    take(keyOf(request.intent), () => gate.begin(request, asked), request.intent);
   }
+
+  const resume = (key = visit.current.key) => take(key, () => gate.resume(key), shown.intent);
 
   return {
     ...shown,
     begin,
-    resume: (key: string) => take(key, () => gate.resume(key)),
+    /** Finds out how it stands, and sends nothing. */
+    resume,
     /** Safe at any time: the gate finds out first. */
     tryAgain() {
       if (visit.current.request) begin(visit.current.request);
     },
-    /** Sends although the last one is undecided. */
+    /** The customer knows what speaks against another one, and wants it. */
     insist(request = visit.current.request) {
-      if (request) begin(request, shown.record);
+      const { stage, record } = shown;
+      if (request && stage !== 'idle' && stage !== 'busy') begin(request, { stage, record });
+    },
+    /** The customer knows it, and wants none. */
+    leaveIt() {
+      if (shown.record) void gate.answer(shown.record);
     },
     takeResult(result: GatewayResult) {
       const { key } = visit.current;
       take(key, () => gate.takeResult(key, result));
     },
-    notePageUse: () => void gate.notePageUse(visit.current.key),
+    /** The page may have ended unseen. */
+    async watchPage() {
+      const progress = await gate.watchPage(visit.current.key);
+      if (progress && !visit.current.isClosed) show(progress);
+    },
     notePageFailure(wasSeen: boolean) {
       const { record, stage } = shown;
       if (visit.current.isClosed || stage !== 'page') return;
+      if (wasSeen || !shown.isNew || !record) return resume();
       // Nobody can have paid on a new page that never appeared.
-      if (record && !wasSeen && shown.isNew) void gate.end(record);
-      setShown({ ...shown, stage: 'unreachable' });
+      void gate.end(record);
+      setShown({ ...shown, record: undefined, stage: 'failed' });
     },
   };
 }

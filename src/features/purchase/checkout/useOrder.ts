@@ -1,4 +1,4 @@
-import { readOrderReply, type Intent, type Request } from '@/features/payments';
+import { fingerprint, readOrderReply, type Intent, type Request } from '@/features/payments';
 import { noteExpiry, readCart } from '@/graphql/cart/cart';
 import { termsOf } from '@/graphql/cart/cartTerms';
 import { invalidateAllBillingAccounts } from '@/graphql/billing/billingAccounts';
@@ -10,10 +10,6 @@ import { invalidateCaOrBaProducts } from '@/graphql/products/caBaProducts';
 import { useInvalidateSimCards } from '@/graphql/sim/useInvalidateSimCards';
 import { followCart } from '../plans/choice';
 import type { PurchaseCart, PurchaseKind } from '../shell/usePurchaseCart';
-
-/** An order holds its cart as it was, so the page of an earlier one is none for a changed cart. */
-const fingerprint = (terms: string) =>
-  [...terms].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 0);
 
 /** The order of a cart, which must still be as it is given here: as the customer sees it. */
 export function useOrder(
@@ -36,6 +32,7 @@ export function useOrder(
       offeringId: recap.offeringId,
       name: recap.chosenProductName,
       amount: recap.chosenProductPrice,
+      // An order holds its cart as it was, so the page of an earlier one is none for a changed cart.
       terms: `${fingerprint(terms)} ${isReplacement}`,
       ...sequel,
     },

@@ -67,14 +67,16 @@ export function OrderSteps({
     const { transaction } = order;
     if (transaction.stage === 'done') return success;
     if (transaction.stage === 'busy') return <Waiting />;
-    if (transaction.stage === 'page') return <PaymentPage transaction={transaction} />;
+    const insist = guard(() => transaction.insist());
+    if (transaction.stage === 'page')
+      return <PaymentPage transaction={transaction} onRestart={insist} />;
     const hasChanged = transaction.stage === 'changed';
     if (isSetback(transaction.stage) && !hasChanged) {
       return (
         <Setback
           transaction={transaction}
           onTryAgain={guard(transaction.tryAgain)}
-          onInsist={guard(() => transaction.insist())}
+          onInsist={insist}
           onClose={onClose}
         />
       );

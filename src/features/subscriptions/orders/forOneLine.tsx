@@ -24,10 +24,12 @@ interface Fit {
   takes?: 'anyMobile' | 'tv';
   /** What it orders cannot be taken back, so it never picks one of several services itself. */
   isFinal?: boolean;
+  /** What it says to a customer without such a line. */
+  missing?: Reason;
 }
 
 /** What a dialog acts on, or why there is nothing. Neither, while that is not known. */
-function useSubject(wanted: string | undefined, { takes, isFinal }: Fit) {
+function useSubject(wanted: string | undefined, { takes, isFinal, missing = 'missing' }: Fit) {
   const subscription = useDAVivadTariffIds(wanted);
   const mobile = useMobileLine({ serviceNumber: wanted });
   const asset = useAppSelector(selectUserAssetById(wanted));
@@ -48,9 +50,8 @@ function useSubject(wanted: string | undefined, { takes, isFinal }: Fit) {
   function findObstacle(): Reason | undefined {
     if (subject.line) return !wanted && isFinal && hasSeveral ? 'unnamed' : undefined;
     if (!subject.isMissing) return undefined;
-    if (wanted && asset?.entityType !== IEntityType.PRODUCT) return 'notOwn';
-    if (takes === 'anyMobile') return 'missingSim';
-    return wanted ? 'unfit' : 'missing';
+    if (!wanted) return missing;
+    return asset?.entityType === IEntityType.PRODUCT ? 'unfit' : 'notOwn';
   }
   return { ...subject, obstacle: findObstacle() };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -19,14 +19,15 @@ const needsLogin = ({
   route = KRWebRoutes.BLANK,
 }: WebViewScreenParams) => Boolean(consumers[consumer]?.needsAuthorization(route));
 
-/** One try to open a page. Once its first document is there, it is shown as it is. */
+/** One try to open a page: its address is built, and the page is shown until it fails. */
 function Visit({ params, onRetry }: { params: WebViewScreenParams; onRetry: () => void }) {
   const { consumer = ShareCodeConsumer.WSC } = params;
   const { url, isError } = useUrl(consumer, params);
   const { handleClose, onNavigationStateChange, webViewRef } = useCommonWebviewProps(params);
-  const [isMissing, setIsMissing] = useState(false);
+  const [hasPageFailed, setHasPageFailed] = useState(false);
+  const onFailure = useCallback(() => setHasPageFailed(true), []);
 
-  if (isError || isMissing) {
+  if (isError || hasPageFailed) {
     const goBack = () => navigationAdapter.goBack();
     return <ErrorScreen onRetryPress={onRetry} onGoBackPress={goBack} onClose={goBack} />;
   }
@@ -49,7 +50,7 @@ function Visit({ params, onRetry }: { params: WebViewScreenParams; onRetry: () =
       onMessage={params.onMessage ?? consumers[consumer]?.onMessage}
       onNavigationStateChange={onNavigationStateChange}
       onClose={handleClose}
-      onOpenFailure={() => setIsMissing(true)}
+      onFailure={onFailure}
     />
   );
 }

@@ -119,13 +119,7 @@ export function WebViewHeader({
 }
 
 const styles = StyleSheet.create({
-  header: {
-    // Its progress bar reaches over the page.
-    zIndex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 16,
-  },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   left: { marginRight: 10 },
   right: { marginLeft: 10 },
   title: {

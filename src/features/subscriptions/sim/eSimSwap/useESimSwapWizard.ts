@@ -57,11 +57,17 @@ export function useESimSwapWizard(serviceNumber: string, leave: () => void) {
     openModal({ ...failure, onButtonPress: () => void sims.refetch() }),
   );
   const hideFailure = useEffectEvent(closeModal);
+  const readAgain = useEffectEvent(() => void sims.refetch());
   useEffect(() => {
     if (!sims.isError) return;
+    if (isWaiting) {
+      // It says nothing of the order that is under way.
+      const timer = setInterval(() => readAgain(), CHECK_ESIM_ACTIVE_INTERVAL);
+      return () => clearInterval(timer);
+    }
     showFailure();
     return () => hideFailure();
-  }, [sims.isError]);
+  }, [sims.isError, isWaiting]);
 
   const hasBegun = isWaiting || step === StepTypes.ACTIVATE_ESIM;
   useEffect(

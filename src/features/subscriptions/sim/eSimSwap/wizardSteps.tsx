@@ -85,9 +85,9 @@ export function CreateOrderComponent({ line: wanted, needsOrder, onFailure }: Cr
   });
   useOnceReady({ isLoading: line.isLoading || !needsOrder, isError: line.isError }, order.place);
 
-  const { stage, isHandedOver } = order.transaction;
+  const { isHandedOver } = order.transaction;
   const hasFailed =
-    order.isError || stage === 'standing' || (line.isError && needsOrder && !order.isSuccess);
+    order.isError || (line.isError && needsOrder && !order.isSuccess && !isHandedOver);
   const fail = useEffectEvent(onFailure);
   useEffect(() => {
     if (hasFailed) fail();

@@ -1,6 +1,7 @@
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
+import { fingerprint } from '@/features/payments';
 import { useSIMSwapCreate } from '@/graphql/sim/swapSim';
 import { OrderSteps } from '../../orders/OrderSteps';
 import { useLine } from '../../orders/useLine';
@@ -21,7 +22,7 @@ export default function ReissueSimModal({
   const line = useLine(delivery);
   const ids = selectSwapIds(line);
   const order = useOrder({
-    intent: { kind: 'newSim' },
+    intent: { kind: 'newSim', terms: String(fingerprint(delivery)) },
     mutation: useSIMSwapCreate(),
     variables: ids && {
       ...ids,

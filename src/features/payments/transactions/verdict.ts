@@ -1,0 +1,118 @@
+import { isPendingOrder, isTakenOrder } from '@/graphql/model/subscription/pendingOrders';
+import { SETTLE_PAYMENT_STATUS } from '@/graphql/payments/settlePayment';
+import { isPaid, isUnpaid, PaymentStatus, type GatewayResult } from '../gateway/gatewayResult';
+import { isPayment, isRepeatable, isSameIntent, type Intent } from './intent';
+import type { Transaction } from './journal';
+import type { Trace, Traces } from './traces';
+
+/** How a transaction stands: only what is proved is anything but unknown. */
+export type Verdict = 'done' | 'failed' | 'refused' | 'cancelled' | 'page' | 'unknown';
+
+/** What the operator has said of a transaction, and what it shows. What was not heard is missing. */
+export interface Evidence {
+  /** To the call that was to carry it out. */
+  answer?: 'taken' | 'turned down';
+  page?: GatewayResult | 'open' | 'over';
+  /** The status that answers what the page has signed. */
+  settlement?: string | null;
+  traces?: Traces;
+}
+
+interface Signs {
+  answer: Evidence['answer'];
+  page: 'none' | 'silent' | 'open' | 'over' | 'paid' | 'refused' | 'cancelled' | 'undecided';
+  settlement: 'done' | undefined;
+  /** That has appeared since, as all signs below. */
+  order: 'taken' | 'dropped' | undefined;
+  charge: 'completed' | 'returned' | 'undecided' | 'none' | undefined;
+  debt: 'paid' | undefined;
+}
+
+/** The first row that fits decides. */
+const table: [Partial<Signs>, Verdict][] = [
+  [{ answer: 'taken' }, 'done'],
+  [{ answer: 'turned down' }, 'failed'],
+  [{ settlement: 'done' }, 'done'],
+  [{ order: 'taken' }, 'done'],
+  [{ page: 'none', debt: 'paid' }, 'done'],
+  [{ page: 'paid', debt: 'paid' }, 'done'],
+  [{ page: 'paid', charge: 'completed' }, 'done'],
+  [{ charge: 'returned' }, 'failed'],
+  [{ page: 'refused' }, 'refused'],
+  [{ page: 'cancelled' }, 'cancelled'],
+  [{ charge: 'undecided' }, 'unknown'],
+  [{ page: 'open' }, 'page'],
+  [{ page: 'over', charge: 'none' }, 'failed'],
+  // It waits for a payment whose address was lost, or has been turned down.
+  [{ page: 'none', order: 'dropped' }, 'failed'],
+];
+
+function readPage({ page, result }: Transaction, said: Evidence['page']): Signs['page'] {
+  if (!page) return 'none';
+  if (said === 'open' || said === 'over') return said;
+  if (!said) return result ? 'paid' : 'silent';
+  if (isPaid(said)) return 'paid';
+  if (!isUnpaid(said)) return 'undecided';
+  return said.paymentStatus === PaymentStatus.PAYMENT_DENIED ? 'refused' : 'cancelled';
+}
+
+/** Nothing, unless both lists could be read. */
+const findNew = (before?: Trace[], now?: Trace[]) =>
+  before && now?.filter(({ id }) => !before.some((earlier) => earlier.id === id));
+
+function readOrder(added?: Trace[]): Signs['order'] {
+  if (!added?.length) return undefined;
+  return added.some(isTakenOrder) ? 'taken' : 'dropped';
+}
+
+/** Payments don't name their page, so all that could be its charge must agree. */
+function readCharge(intent: Intent, added?: Trace[]): Signs['charge'] {
+  const charges = added?.filter(({ state }) => !['error', 'planned'].includes(state));
+  if (!charges?.length) return charges && 'none';
+  if (charges.every(({ state }) => ['refunded', 'waitforrefund'].includes(state)))
+    return 'returned';
+  const isCompleted = isPayment(intent) && charges.every(({ state }) => state === 'completed');
+  return isCompleted ? 'completed' : 'undecided';
+}
+
+const inHeller = (crowns = 0) => Math.round(crowns * 100);
+
+/** What is left of a debt after a payment, whether or not the books know of it yet. */
+const leftAfter = ({ intent, before }: Transaction) =>
+  Math.max(inHeller(before.owed) - inHeller(intent.amount), 0) / 100;
+
+export function judge(record: Transaction, evidence: Evidence): Verdict {
+  const { intent, before } = record;
+  const { answer, page, settlement, traces = {} } = evidence;
+  const signs: Signs = {
+    answer,
+    page: readPage(record, page),
+    settlement: settlement === SETTLE_PAYMENT_STATUS.SETTLED ? 'done' : undefined,
+    order: readOrder(findNew(before.orders, traces.orders)),
+    charge: readCharge(intent, findNew(before.payments, traces.payments)),
+    debt: traces.owed !== undefined && traces.owed <= leftAfter(record) ? 'paid' : undefined,
+  };
+  const names = Object.keys(signs) as (keyof Signs)[];
+  const fits = (row: Partial<Signs>) =>
+    names.every((name) => !(name in row) || row[name] === signs[name]);
+  return table.find(([row]) => fits(row))?.[1] ?? 'unknown';
+}
+
+/** What is still to be paid, less what the customer has been told is paid. */
+export const leftOf = ({ owed }: Traces, told?: Transaction) =>
+  told ? Math.min(owed ?? Infinity, leftAfter(told)) : owed;
+
+/** Whether the customer has the thing already, so that only they can know if they want another. */
+export function isStanding(intent: Intent, now: Traces, told?: Transaction) {
+  if (isRepeatable(intent)) return false;
+  if (isPayment(intent)) {
+    const left = leftOf(now, told);
+    if (left === undefined) return false;
+    return left <= 0 || (left !== now.owed && inHeller(intent.amount) > inHeller(left));
+  }
+  // Another address or tariff is another wish.
+  if (told && !isSameIntent(told.intent, intent)) return false;
+  if (!now.orders) return Boolean(told);
+  const ordered = told ? findNew(told.before.orders, now.orders) : [];
+  return now.orders.some(isPendingOrder) || Boolean(ordered?.some(isTakenOrder));
+}
