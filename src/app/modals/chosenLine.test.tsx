@@ -82,9 +82,7 @@ function Openers() {
 const choose = (id: string) =>
   act(() => void store.dispatch(setPickedItem({ id, entityType: 'customer' })));
 
-async function show(element?: ReactElement, account = '1000711', route?: Destination) {
-  await operator.logIn('alena.brozova@example.com', 'customer', account);
-  calls = [];
+const draw = (element?: ReactElement, route?: Destination) =>
   renderWithProviders(
     <>
       <Openers />
@@ -92,6 +90,11 @@ async function show(element?: ReactElement, account = '1000711', route?: Destina
     </>,
     { language: 'cs', modals: modalsRegister, route },
   );
+
+async function show(element?: ReactElement, account = '1000711', route?: Destination) {
+  await operator.logIn('alena.brozova@example.com', 'customer', account);
+  calls = [];
+  draw(element, route);
 }
 
 const see = (text: string | RegExp) => screen.findAllByText(text);
@@ -254,6 +257,22 @@ const contact = {
   postcode: '602 00',
 };
 
+async function chooseTv() {
+  act(() => [clearStorage(), setResidenceDraft(contact)].forEach((one) => store.dispatch(one)));
+  fireEvent.press(await screen.findByTestId('selectPlan-Korimo TV Plus'));
+  await press('Pokračovat');
+  await screen.findByTestId('KRTVtermsAndCondition');
+}
+
+async function payForTv() {
+  fireEvent.press(await screen.findByTestId('KRTVtermsAndCondition'));
+  await waitFor(() => expect(screen.getByTestId('onboarding_step_button_continue')).toBeEnabled());
+  await press('Pokračovat');
+  await press('Dokončit objednávku');
+  await press(/^Zaplatit \d/);
+  await expectTaken('createProductOrder', studio.payer, 'RelatedPartyWithContactInfoIndividual');
+}
+
 describe('without a number, the chosen account holds', () => {
   test('for the card, whose change waits for the payment that it is to make', async () => {
     await show(undefined, studio.id);
@@ -281,22 +300,13 @@ describe('without a number, the chosen account holds', () => {
 
   test('for a TV, even if its purchase was begun for another account', async () => {
     await show(<KRTVPurchase3Screen />);
-    act(() => [clearStorage(), setResidenceDraft(contact)].forEach((one) => store.dispatch(one)));
-    fireEvent.press(await screen.findByTestId('selectPlan-Korimo TV Plus'));
-    await press('Pokračovat');
-    await screen.findByTestId('KRTVtermsAndCondition');
-
+    await chooseTv();
+    screen.unmount();
     calls = [];
     choose(studio.id);
+    draw(<KRTVPurchase3Screen />);
     await expectTaken('createCart', studio.payer, studio.id);
-    fireEvent.press(await screen.findByTestId('KRTVtermsAndCondition'));
-    await waitFor(() =>
-      expect(screen.getByTestId('onboarding_step_button_continue')).toBeEnabled(),
-    );
-    await press('Pokračovat');
-    await press('Dokončit objednávku');
-    await press(/^Zaplatit \d/);
-    await expectTaken('createProductOrder', studio.payer, 'RelatedPartyWithContactInfoIndividual');
+    await payForTv();
   });
 
   test('for the inbox and the chat', async () => {
@@ -343,6 +353,13 @@ describe('a screen keeps the line for which it was begun, whatever is chosen mea
     await see('Pro číslo 609 100 721');
     await press('Zablokovat SIM');
     await expectTaken('createServiceOrder', studio.running, studio.payer, studio.id);
+  });
+
+  test('up to the order of a TV', async () => {
+    await show(<KRTVPurchase3Screen />, studio.id);
+    await chooseTv();
+    choose('1000711');
+    await payForTv();
   });
 
   test('up to the rewards, which are for the line that has consented', async () => {

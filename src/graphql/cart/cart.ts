@@ -1,6 +1,7 @@
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
 import { selectKRIDUserBillingAccount } from '@/core/session/identityAssetSelectors';
+import { Roles } from '@/core/session/userModel';
 import { store } from '@/core/store/store';
 import { invalidateEntries } from '../client/invalidateEntries';
 import { gql, type Operation } from '../client/operation';
@@ -44,10 +45,17 @@ interface CartEntry {
   hasExpired?: boolean;
 }
 
+/** The billing account for which a cart was made, if it says so. */
+export const payerOf = (cart?: Cart | null) =>
+  cart?.relatedParty
+    ?.filter((party) => 'role' in party)
+    .find(({ role }) => role === Roles.BILLING_ACCOUNT)?.id ?? undefined;
+
 async function findCart(cartId: string): Promise<CartEntry> {
+  const known = queryClient.getQueryData<CartEntry>([CART_QUERY_KEY, cartId])?.cart;
   const relatedParty = [
     {
-      id: selectKRIDUserBillingAccount(store.getState()),
+      id: payerOf(known) ?? selectKRIDUserBillingAccount(store.getState()),
       role: 'billingAccount',
       atType: 'RelatedParty',
       atReferredType: 'BillingAccount',

@@ -150,7 +150,7 @@ export const tvRepayment = withCards(
 
 export const tv = withCards(
   { name: 'a new TV', prepare: withCart('tv'), operation: ORDER, success: ORDERED, isPriced: true },
-  () => fromRecap('tv', () => app.openModal(ModalEnum.KRTV_ORDER_PAYMENT)),
+  () => fromRecap('tv', () => app.openModal(ModalEnum.KRTV_ORDER_PAYMENT, TEREZA)),
 );
 
 export const tariff = withCards(

@@ -10,6 +10,7 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Heading } from '../shell/Heading';
 import { layout } from '../shell/layout';
+import { useBuyer } from '../shell/useBuyer';
 import { Panel } from '../shell/Panel';
 import { Step } from '../shell/Step';
 import type { Source } from '../shell/useAttempt';
@@ -73,7 +74,7 @@ interface OrderRecapViewProps extends Omit<SummaryPDFDocumentProps, 'getPdfDocum
 }
 
 /** The last step of every wizard. */
-export const OrderRecapView = ({
+export function OrderRecapView({
   sources,
   loader,
   cartID,
@@ -82,24 +83,29 @@ export const OrderRecapView = ({
   hasChanged,
   children,
   ...heading
-}: OrderRecapViewProps) => (
-  <Step sources={sources} loader={loader}>
-    <View style={layout.block}>
-      <SummaryPDFDocument
-        {...heading}
-        getPdfDocumentData={() => navigationAdapter.navigate('DocumentFileScreen', { cartID })}
+}: OrderRecapViewProps) {
+  const { baNumber } = useBuyer();
+  return (
+    <Step sources={sources} loader={loader}>
+      <View style={layout.block}>
+        <SummaryPDFDocument
+          {...heading}
+          getPdfDocumentData={() =>
+            navigationAdapter.navigate('DocumentFileScreen', { cartID, baNumber })
+          }
+        />
+        {orderDetails.map((row, position) => (
+          <OrderDetail key={position} {...row} testID={`orderDetail-${position}`} />
+        ))}
+        <Panel>{children}</Panel>
+      </View>
+      {hasChanged && <ChangedNotice />}
+      <ModalPrimaryButton
+        title="intro_screen_order_price_modal_button_tile"
+        onPress={completeOrder}
+        style={layout.button}
+        testKey="summaryCompleteOrderBtn"
       />
-      {orderDetails.map((row, position) => (
-        <OrderDetail key={position} {...row} testID={`orderDetail-${position}`} />
-      ))}
-      <Panel>{children}</Panel>
-    </View>
-    {hasChanged && <ChangedNotice />}
-    <ModalPrimaryButton
-      title="intro_screen_order_price_modal_button_tile"
-      onPress={completeOrder}
-      style={layout.button}
-      testKey="summaryCompleteOrderBtn"
-    />
-  </Step>
-);
+    </Step>
+  );
+}

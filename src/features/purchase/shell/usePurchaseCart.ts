@@ -1,27 +1,22 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
-import { Roles } from '@/core/session/userModel';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getKRTVCartId } from '@/core/store/selectors/krtvPurchase';
 import { getCartId } from '@/core/store/selectors/tariffPurchase';
 import { resetKRTVCartId } from '@/core/store/slices/krtvPurchase';
 import { clearShoppingCartID } from '@/core/store/slices/tariffPurchase';
-import { useCartQuery, type Cart } from '@/graphql/cart/cart';
+import { payerOf, useCartQuery } from '@/graphql/cart/cart';
 import { selectCartItems, useSelectCardRecapData } from '@/graphql/cart/cartRecap';
 import { useBuyer } from './useBuyer';
 
 /** A tariff and a TV can be under way side by side, each with a cart of its own. */
 export type PurchaseKind = 'tariff' | 'tv';
 
-const isOfOtherPayer = ({ relatedParty }: Cart, baNumber: string) =>
-  relatedParty?.some(
-    (party) => 'role' in party && party.role === Roles.BILLING_ACCOUNT && party.id !== baNumber,
-  );
-
 /**
  * The cart of a purchase. Only a login can read it. One that is gone is forgotten, and so is one that
- * was made for another account than the chosen one.
+ * was made for another account than this purchase.
  */
 export function usePurchaseCart(kind: PurchaseKind) {
   const dispatch = useAppDispatch();
@@ -31,7 +26,10 @@ export function usePurchaseCart(kind: PurchaseKind) {
   });
   const { data, isLoading, isError, refetch } = useCartQuery(id);
   const { baNumber } = useBuyer();
-  const content = data?.cart && !isOfOtherPayer(data.cart, baNumber) ? data.cart : undefined;
+  // A dialog is on no route, but above a wizard that has made sure of this.
+  const isInDialog = !useContext(NavigationRouteContext);
+  const isOwn = isInDialog || (payerOf(data?.cart) ?? baNumber) === baNumber;
+  const content = (isOwn && data?.cart) || undefined;
   const isGone = Boolean(data) && !content;
 
   const forget = () => void dispatch(kind === 'tv' ? resetKRTVCartId() : clearShoppingCartID());

@@ -7,7 +7,6 @@ import { useSavedCard } from '@/features/payments';
 import { OrderPayment } from '../checkout/OrderPayment';
 import { useOrder } from '../checkout/useOrder';
 import { goHome } from '@/core/navigation/goHome';
-import { useBuyer } from '../shell/useBuyer';
 import { usePurchaseCart } from '../shell/usePurchaseCart';
 
 const config = {
@@ -23,11 +22,15 @@ const config = {
 };
 
 /** The checkout of a TV. */
-export default function KRTVOrderPaymentModal({ closeModal, setTitle }: ModalBodyProps) {
+export default function KRTVOrderPaymentModal({
+  openModalParams: { baNumber },
+  closeModal,
+  setTitle,
+}: ModalBodyProps<ModalEnum.KRTV_ORDER_PAYMENT>) {
   const success = useModal(ModalEnum.SUCCESS_MODAL);
   // As it was when the modal opened: the order empties the purchase.
   const [cart] = useState(usePurchaseCart('tv'));
-  const order = useOrder('tv', cart, useBuyer().baNumber);
+  const order = useOrder('tv', cart, baNumber);
   const { isFetching, isError } = useSavedCard(order.baNumber);
   const title = isFetching || isError ? '' : 'card_details_modal_title';
 

@@ -13,6 +13,7 @@ import { MonthlyPrice } from '../recap/orderRows';
 import { PaymentBlock } from '../recap/PaymentBlock';
 import { monthlyTestKeys, SummaryPriceCard } from '../recap/SummaryPriceCard';
 import { tvTexts } from '../recap/priceTexts';
+import { useBuyer } from '../shell/useBuyer';
 import { toBeOrdered } from '../shell/usePurchaseCart';
 import { VoucherRows } from '../voucher/VoucherRows';
 import { useTvCart } from './useTvCart';
@@ -21,6 +22,7 @@ export function KRTVOrderRecapStep() {
   const dispatch = useAppDispatch();
   const { openModal } = useModalOpener();
   const offers = useProductOfferingQualificationForKRTVQuery();
+  const { baNumber } = useBuyer();
   const { cart, saving } = useTvCart();
   const { recap } = cart;
   const plans = offers.productOfferingList ?? [];
@@ -47,7 +49,7 @@ export function KRTVOrderRecapStep() {
       pdfTitle="krtv_order_recap_header_sub_pdf"
       titleTestKey="KRTVorderSummaryTitle"
       orderDetails={[row]}
-      completeOrder={() => openModal(ModalEnum.KRTV_ORDER_PAYMENT)}
+      completeOrder={() => openModal(ModalEnum.KRTV_ORDER_PAYMENT, { baNumber })}
     >
       <PaymentBlock
         prices={{ ...recap, alteration }}
