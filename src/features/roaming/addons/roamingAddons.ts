@@ -1,5 +1,6 @@
 import { formatCurrencyWithPrice } from '@/core/format/price';
 import type { GetCaBaProductsQuery } from '@/graphql/generated/operations';
+import type { Product } from '@/graphql/products/products';
 import { CharacteristicsNames, readCharacteristic } from '@/graphql/model/characteristics';
 import { getCurrentTariffPrice, isHeld } from '@/graphql/model/product';
 import { roamingList, USAGE_GROUP } from '@/graphql/model/usage/usageGroups';
@@ -7,7 +8,7 @@ import { UsageType } from '@/graphql/model/usage/usageTypes';
 import { Translator } from '@/packages/foundation/services/translator';
 import { AddonFacts } from './addonFacts';
 
-type Subscription = NonNullable<GetCaBaProductsQuery['products']>[number];
+type Subscription = NonNullable<GetCaBaProductsQuery['products']>[number] | Product;
 export type AddonProduct = Partial<NonNullable<Subscription['product']>[number]>;
 type Subscriptions = readonly { product?: readonly AddonProduct[] | null }[];
 

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
-import { Roles } from '@/core/session/userModel';
+import { mergeSources } from '@/graphql/client/mergeSources';
 import { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
-import { findRelatedPartyId } from '@/graphql/model/relatedParties';
 import { useBillingTypeProducts } from '@/graphql/products/billingTypeProducts';
+import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
 import { getAddonData, mapRoamingAddons } from './roamingAddons';
 
 const mobileSubscriptions = {
@@ -13,16 +13,15 @@ const mobileSubscriptions = {
   productGroup: [SubscriptionType.GsmSubscription],
 };
 
-/** The digital mobile subscriptions; only the wanted one if it is among them. */
+/** The digital mobile subscription with that number, or else all of the chosen account. */
 function useSubscriptions(serviceNumber?: string) {
-  const { products: all, ...query } = useBillingTypeProducts(mobileSubscriptions);
-  const products = useMemo(() => {
-    const wanted = all.find(
-      ({ relatedParty }) => findRelatedPartyId(relatedParty, Roles.SUBSCRIBER) === serviceNumber,
-    );
-    return wanted ? [wanted] : all;
-  }, [all, serviceNumber]);
-  return { ...query, products };
+  const account = useBillingTypeProducts(mobileSubscriptions);
+  const wanted = useDAVivadTariffIds(serviceNumber);
+  const { product } = wanted;
+  return {
+    ...mergeSources([account, wanted]),
+    products: useMemo(() => (product ? [product] : account.products), [product, account.products]),
+  };
 }
 
 /** What a digital mobile subscription has for roaming and for calls abroad. */

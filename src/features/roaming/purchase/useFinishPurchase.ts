@@ -21,6 +21,7 @@ const refresh = ({ baNumber, serviceNumber }: Line) =>
   Promise.all([
     invalidateBillingAccountOrders(baNumber),
     invalidateCaOrBaProducts(),
+    invalidateProducts(baNumber),
     invalidateProducts(serviceNumber),
     invalidateProductsExtended(serviceNumber),
     invalidateSubscriberUsageConsumption(serviceNumber),

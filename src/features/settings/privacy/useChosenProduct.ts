@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 
+import { useRouteParams } from '@/core/navigation/routeParams';
 import { selectCurrentAccount, selectIsProduct } from '@/core/session/currentAccountSelectors';
 import { selectKRIDServiceNumber } from '@/core/session/identityAssetSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -11,8 +12,14 @@ export function useChosenProduct() {
   const accountId = useAppSelector(selectCurrentAccount)?.id;
   const isProduct = useAppSelector(selectIsProduct);
   const ownNumber = useAppSelector(selectKRIDServiceNumber);
-  const [wanted, choose] = useState(ownNumber);
+  const { serviceNumber: wanted = ownNumber } = useRouteParams('QMA12PrivacySettings');
+  const navigation = useNavigation();
 
   const chosen = items.find(({ id }) => id === wanted) ?? items[0];
-  return { query, items, product: isProduct ? accountId : chosen?.id, choose };
+  return {
+    query,
+    items,
+    product: isProduct ? accountId : chosen?.id,
+    choose: (serviceNumber: string) => navigation.setParams({ serviceNumber } as object),
+  };
 }
