@@ -163,7 +163,7 @@ const generalTopUp = {
   switch_account_quick_action_more_account_title: 'More accounts on this device',
   switch_account_quick_action_one_account_title: 'One account on this device',
   switch_account_quick_action_other_accounts_title: 'Other accounts',
-  switch_account_quick_action_title: 'Switch account',
+  switch_account_quick_action_title: 'Switch accounts',
   tray_accounts_section_title: 'Account',
   tray_more_item_quick_action_title: 'More',
   tray_my_products_section_title: 'My Products',

@@ -104,6 +104,14 @@ it('does not take a refusal for a success, keeps the choice, and asks nothing tw
   await screen.findByTestId('toggleCommercialCommunication');
 });
 
+it('sends nothing for a customer who chooses nothing', async () => {
+  await operator.addFault({ operation: 'ChangePrivacyProfileConsents', answer: { status: 500 } });
+  await resume(OWNING_ACCOUNT, 2);
+  await press('continueMarketingButton');
+  await findEnd();
+  await operator.removeFaults();
+});
+
 it('offers nothing to confirm until the products are known', async () => {
   await operator.addFault({ operation: 'GetProductList', answer: { status: 500 } });
   await resume(OWNING_ACCOUNT, 1);

@@ -10,6 +10,7 @@ it.each<[keyof typeof contactDataSchema, string, string | undefined]>([
   ['phone', '420777123456', 'form_error_phone_pattern'],
   ['streetName', '', 'form_error_street_pattern'],
   ['streetName', 'A', 'form_error_street_required'],
+  ['streetName', 'A'.repeat(51), 'form_error_general'],
   ['houseNo', '12/5b', undefined],
   ['houseNo', '012', 'form_error_houseNo_pattern'],
   ['postcode', '11000', undefined],

@@ -5,19 +5,18 @@ import {
 import { EPatterns } from '@/core/language/patterns';
 import { Roles } from '@/core/session/userModel';
 import type { ContactValues } from '@/core/store/slices/tariffPurchase';
+import { matches, maxLength, minLength, required } from '@/core/ui/forms/checks';
 import {
-  matches,
-  maxLength,
-  minLength,
-  preventHTMLandScript,
-  required,
-} from '@/core/ui/forms/checks';
+  generalCityNameRules,
+  generalHouseNumberRules,
+  generalPostCodeRules,
+  generalStreetNameRules,
+} from '@/core/ui/forms/rules';
 import type { Cart } from '@/graphql/cart/cart';
 
 export type { ContactValues };
 
 const general = 'form_error_general';
-const noMarkup = preventHTMLandScript();
 
 export const contactDataSchema = {
   givenName: [
@@ -34,18 +33,10 @@ export const contactDataSchema = {
     matches(EPatterns.PHONE_NUMBER, 'form_error_phone_pattern'),
     required('phone_number_input_error_text'),
   ],
-  streetName: [
-    matches(EPatterns.GEOGRAPHICAL_NAMES, 'form_error_street_pattern'),
-    noMarkup,
-    minLength(2, 'form_error_street_required'),
-  ],
-  houseNo: [
-    matches(EPatterns.HOUSE_NUMBER, 'form_error_houseNo_pattern'),
-    noMarkup,
-    maxLength(10, general),
-  ],
-  city: [matches(EPatterns.GEOGRAPHICAL_NAMES, 'form_error_city_pattern'), noMarkup],
-  postcode: [matches(EPatterns.POST_CODE, 'form_error_post_code_pattern'), noMarkup],
+  streetName: [...generalStreetNameRules, minLength(2, 'form_error_street_required')],
+  houseNo: generalHouseNumberRules,
+  city: generalCityNameRules,
+  postcode: generalPostCodeRules,
 };
 
 type Place = Partial<

@@ -11,6 +11,9 @@ import { PREPROD_URL, PRODUCTION_URL } from './platformAddresses';
 /** These say who the customer is. Further parameters may come from a link, which must not. */
 const OWN_PARAMS = ['ln', 'txid', 'visitoridaecid', 'acr', 'stkn'];
 
+/** Opens the platform without a login, for those who work on the app. */
+const DUMMY_TOKEN = 'dummy';
+
 const toBase64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
 export function createPlatformUrl(acr: string, { shareCode, ...params }: UrlParams) {
@@ -24,7 +27,7 @@ export function createPlatformUrl(acr: string, { shareCode, ...params }: UrlPara
     visitorIdAecid: selectVisitorIdAecid(store.getState()) || undefined,
     acr: toBase64(acr),
     ...Object.fromEntries(further),
-    stkn: shareCode,
+    stkn: store.getState().developerSettings.isJubilDummyToken ? DUMMY_TOKEN : shareCode,
   });
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
-import { getThemeImages } from '@/packages/foundation/images';
+import { getThemeImages } from '@/packages/foundation/featureTheme/images';
 import { Fonts, useTheme } from '@/packages/foundation/themes';
 import { PermissionsItem, type PermissionsItemProps } from '../Permissions/PermissionsItem';
 import { testIds } from '../testIds';

@@ -6,7 +6,7 @@ import {
   type StatusViewProps,
 } from '@/packages/foundation/components/StatusView/StatusView';
 import { ThemedLottie } from '@/packages/foundation/components/ThemedLottie/ThemedLottie';
-import { getThemeImages } from '@/packages/foundation/images';
+import { getThemeImages } from '@/packages/foundation/featureTheme/images';
 import { useTheme } from '@/packages/foundation/themes';
 import { testIds } from '../testIds';
 import { useOverlayProps } from './context';

@@ -61,17 +61,15 @@ export function sortStories(stories: readonly StoryRecord[]) {
   );
 }
 
-/** Marks the stories at these positions; `nextCount` keeps those of one second in their order. */
+/**
+ * Marks the stories at these positions; `nextCount` keeps those of one second in their order. The
+ * marks stand in the owner's own records, so that a section which is shown again still has them.
+ */
 export function markViewed(stories: StoryRecord[], visited: number[], nextCount: () => number) {
-  const marked = [...stories];
   for (const position of visited) {
-    const story = marked[position];
+    const story = stories[position];
     if (!story || story.isViewed) continue;
-    marked[position] = {
-      ...story,
-      isViewed: true,
-      ...(!keepsPlace(story) && { viewDate: new Date(new Date().setMilliseconds(nextCount())) }),
-    };
+    story.isViewed = true;
+    if (!keepsPlace(story)) story.viewDate = new Date(new Date().setMilliseconds(nextCount()));
   }
-  return marked;
 }

@@ -36,7 +36,8 @@ export function useStoryList(
     },
     close(visited: number[] = []) {
       if (!isOpen) return;
-      setList(sortStories(markViewed(stories, visited, () => (viewCount.current += 1))));
+      markViewed(stories, visited, () => (viewCount.current += 1));
+      setList(sortStories(stories));
       select(CLOSED);
     },
     expire: (id: StoryRecord['id']) => setExpired((ids) => (ids.includes(id) ? ids : [...ids, id])),

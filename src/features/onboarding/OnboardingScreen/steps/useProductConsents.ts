@@ -60,6 +60,7 @@ export function useProductConsents() {
       (profiles.data ?? []).every((profile) => holds(profile, consent)),
 
     async save(consents: Consent[]) {
+      if (consents.length === 0) return;
       const changes = serviceNumbers.map((number) => ({ serviceNumber: `SN:${number}`, consents }));
       (await mutateAsync(changes)).forEach(requireAccepted);
       for (const { name, value } of consents)

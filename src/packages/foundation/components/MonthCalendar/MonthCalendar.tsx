@@ -97,7 +97,8 @@ export function MonthCalendar({
     );
   }
 
-  const title = formatWithPattern(month, monthFormat);
+  // The library cuts every English month after three letters.
+  const title = formatWithPattern(month, monthFormat).replace(/^Sep\b/, 'Sept');
   return (
     <View style={[styles.calendar, props.style]}>
       <View style={styles.header}>
