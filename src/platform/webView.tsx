@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import type { ViewProps } from 'react-native';
 import { WebView as Page } from 'react-native-webview';
 
+import { getPageStart } from './webPageData';
 import { admitPage } from './webPages';
 
 export interface WebViewHandle {
@@ -67,6 +68,8 @@ export function WebView({ ref, ...props }: WebViewProps) {
       ref={page}
       source={{ uri }}
       containerStyle={style}
+      injectedJavaScriptBeforeContentLoaded={getPageStart()}
+      injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       // The library would take "korimo.cz.example.com" for "korimo.cz".
       originWhitelist={EVERYTHING}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => admit(url, isTopFrame)}

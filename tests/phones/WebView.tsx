@@ -6,7 +6,7 @@ import { fetchWithCookies } from './network';
 type Handler = (event: { nativeEvent: { url: string } }) => void;
 
 interface WebViewProps {
-  source: { uri: string };
+  source: { uri: string } | { html: string };
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   onLoadStart?: Handler;
   onLoadEnd?: Handler;
@@ -28,9 +28,13 @@ const buttonsOf = (html: string) =>
     })),
   );
 
-/** Stands in for the phone's web view: it follows the operator's pages and shows their buttons. */
-export function WebView({ source, ...events }: WebViewProps) {
-  const [page, setPage] = useState({ url: source.uri, html: '' });
+/** Stands in for the phone's web view. */
+export const WebView = ({ source, ...events }: WebViewProps) =>
+  'uri' in source ? <WebPage uri={source.uri} {...events} /> : null;
+
+/** Follows the operator's pages and shows their buttons. */
+function WebPage({ uri, ...events }: Omit<WebViewProps, 'source'> & { uri: string }) {
+  const [page, setPage] = useState({ url: uri, html: '' });
 
   async function load(url: string, body?: string): Promise<void> {
     if (events.onShouldStartLoadWithRequest?.({ url }) === false) return;
@@ -50,7 +54,7 @@ export function WebView({ source, ...events }: WebViewProps) {
   }
 
   const open = useEffectEvent((url: string) => void load(url));
-  useEffect(() => open(source.uri), [source.uri]);
+  useEffect(() => open(uri), [uri]);
 
   return (
     <View testID="webPage">

@@ -35,6 +35,7 @@ import { environmentsHostMap } from '@/platform/identity/environments';
 import { otherTabs } from '@/platform/otherTabs';
 import { pushFarewell } from '@/platform/pushContact';
 import { removeViewedDocuments } from '@/platform/viewedDocuments';
+import { removeWebPageData } from '@/platform/webPageData';
 import { removeWebViewCookies } from '@/platform/webViewCookies';
 import { forgetPlace, rememberPlace } from './lastPlace';
 import { tellTabs } from './tabs';
@@ -78,6 +79,7 @@ function forgetWhatWasSeen() {
   removeWebViewCookies([...new Set(Object.values(environmentsHostMap)), CHAT_URL]).catch(
     report(ErrorTypesEnum.APP_ERROR, 'Failed to remove cookies'),
   );
+  removeWebPageData();
   removeViewedDocuments().catch(report(ErrorTypesEnum.APP_ERROR, 'Failed to remove documents'));
   queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey[0] !== CMS_QUERY_KEY[0] });
   queryClient.getMutationCache().clear();

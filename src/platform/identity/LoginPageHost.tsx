@@ -10,6 +10,7 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { ModalView } from '../ModalView';
 import { WebView } from '../webView';
+import { WebCacheRemover } from '../WebCacheRemover';
 import { ServerResponsesEnum } from './contract';
 import { IdentityRefusal } from './identityService';
 import { RETURN_ADDRESS, setPageHost, type ShownPage } from './shownPage';
@@ -54,16 +55,19 @@ export function LoginPageHost(): JSX.Element | null {
   }, []);
 
   return (
-    <ModalView
-      visible={Boolean(page)}
-      isUrgent
-      animationType="slide"
-      backdropColor={isDark ? 'black' : 'white'}
-      onRequestClose={() => page?.end(new IdentityRefusal(ServerResponsesEnum.AUTH_CANCELED))}
-    >
-      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
-      {page && <LoginPage {...page} />}
-    </ModalView>
+    <>
+      <WebCacheRemover />
+      <ModalView
+        visible={Boolean(page)}
+        isUrgent
+        animationType="slide"
+        backdropColor={isDark ? 'black' : 'white'}
+        onRequestClose={() => page?.end(new IdentityRefusal(ServerResponsesEnum.AUTH_CANCELED))}
+      >
+        <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+        {page && <LoginPage {...page} />}
+      </ModalView>
+    </>
   );
 }
 
