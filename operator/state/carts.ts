@@ -17,6 +17,7 @@ export type Cart = {
   items: CartItem[];
   relatedParty: TMF663RelatedPartyInput[];
   delivery?: TMF663DeliveryInstructionInput;
+  validFor?: { startDateTime: string; endDateTime: string };
   /** What was wrong with the last change. */
   error?: string;
   /** The last attempt to order it. */

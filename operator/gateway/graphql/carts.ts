@@ -73,7 +73,7 @@ function describeItem(
 }
 
 function describeCart(id: string, cart: Cart, { language }: Context): TMF663ShoppingCartExtended {
-  const { items, delivery, relatedParty, error } = cart;
+  const { items, delivery, relatedParty, validFor, error } = cart;
   const promotion = discountOf(cart);
   return {
     id,
@@ -88,7 +88,7 @@ function describeCart(id: string, cart: Cart, { language }: Context): TMF663Shop
     cartItem: items.map((item) => describeItem(item, promotion, language)),
     relatedParty: relatedParty.map(describeParty),
     qualificationData: error ? [{ errorItems: [{ code: error }] }] : [],
-    validFor: { startDateTime: timeFromNow(0), endDateTime: timeFromNow(30) },
+    validFor,
   };
 }
 
@@ -115,7 +115,11 @@ export const cartQueries = {
 export const cartMutations = {
   createCart: (_: unknown, { shoppingCartCreate }: MutationcreateCartArgs, context: Context) => {
     const { cartItem, relatedParty } = shoppingCartCreate;
-    const cart: Cart = { items: [], relatedParty: relatedParty ?? [] };
+    const cart: Cart = {
+      items: [],
+      relatedParty: relatedParty ?? [],
+      validFor: { startDateTime: timeFromNow(0), endDateTime: timeFromNow(30) },
+    };
     for (const item of (cartItem ?? []).map(createCartItem)) {
       changeCart(cart, item, () => cart.items.push(item));
     }

@@ -1,6 +1,6 @@
-import { isShown, operator, press, pressId } from './testing/scene';
+import { app, holdAnswer, isShown, leave, operator, press, pressId, see } from './testing/scene';
 
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { crowns } from '@/core/format/crowns';
 import { getKRTVCartId } from '@/core/store/selectors/krtvPurchase';
@@ -9,7 +9,14 @@ import { store } from '@/core/store/store';
 import { gql } from '@/graphql/client/operation';
 import { postQuery } from '@/graphql/client/postQuery';
 import { itemPath } from '@/graphql/cart/itemPath';
-import { questions, type Question } from './testing/questions';
+import { Translator } from '@/packages/foundation/services/translator';
+import {
+  enterWizard,
+  questions,
+  typeAddress,
+  type Question,
+  type Wizard,
+} from './testing/questions';
 
 interface Order {
   items: { action: string; offering: string }[];
@@ -38,8 +45,10 @@ async function confirm(question: Question) {
 }
 
 /** What another tab of the customer's does to the cart. */
-async function changeElsewhere({ cart }: Question, offering: string) {
-  const id = (cart === 'tv' ? getKRTVCartId : getCartId)(store.getState());
+async function changeElsewhere({ wizard }: Question) {
+  const isTv = wizard?.kind === 'tv';
+  const offering = isTv ? 'KRTV_MAX' : 'TARVO_PREMIUM';
+  const id = (isTv ? getKRTVCartId : getCartId)(store.getState());
   const { getCart } = await postQuery(
     gql<
       { getCart: { cartItem: [{ id: string; cartItem: { id: string; action: string }[] }] } },
@@ -82,17 +91,65 @@ async function enterCode(code: string) {
   await waitFor(() => expect(screen.queryByTestId('Discount_Voucher_Modal')).toBeNull());
 }
 
+const fail = (operation: string, answer: object) =>
+  operator.addFault({ operation, answer, count: 1 });
+const loseAnswer = (operation: string) => fail(operation, { afterActing: true, refuse: true });
+
+const [NEW_NUMBER, OWN_NUMBER] = ['New phone number', 'Current phone number'];
+
+/** From the recap: asks for another number than the cart has. */
+async function changeNumber(row: string, tab: string) {
+  await press(row);
+  await press(Translator.translate(tab));
+  if (!tab.includes('first')) {
+    fireEvent.changeText(await screen.findByTestId('phone_number_input_field'), '777 123 456');
+    fireEvent.changeText(screen.getByTestId('code_input_field'), '12345678901234');
+    await pressId('date_input_field');
+    fireEvent.press(screen.getAllByRole('radio', { name: /20\d\d$/, disabled: false })[0]!);
+  }
+  await waitFor(() => expect(screen.getByTestId('new_sim_modal_btn')).toBeEnabled());
+  await pressId('new_sim_modal_btn');
+}
+
+/** The operator moves the number here, and the customer only hears that something went wrong. */
+async function moveNumberUnanswered() {
+  await loseAnswer('UpdateCartItem');
+  await changeNumber(NEW_NUMBER, 'new_sim_modal_tabs_second_tab');
+  const failure = Translator.translate('something_went_wrong');
+  await see(failure);
+  act(() => app.closeAll());
+  await waitFor(() => expect(isShown(failure)).toBe(false));
+}
+
+/** Leaves the wizard, comes back to its plans, and goes as far as the recap with the usual one. */
+async function pickAgain(wizard: Wizard) {
+  await leave();
+  enterWizard(wizard);
+  await wizard.pick();
+  if (wizard.kind === 'tv') await wizard.fill();
+  await screen.findByTestId('orderDetail-0');
+}
+
 /** What happens while the question is open. */
 interface Upset {
   name: string;
-  play: (question: Question) => Promise<unknown>;
+  play: (question: Question) => unknown;
   fits?: (question: Question) => unknown;
-  /** Whether the order is then another one, so that the customer must be asked again. */
-  changesOrder: boolean;
+  /** The order is then another one than is shown, so that the customer must be asked again. */
+  changesOrder?: boolean;
+  /** What the customer has wished for by now, as the operator names it. */
+  wish?: Order['agreed'];
 }
 
+const hasCart = ({ wizard }: Question) => wizard;
+const takesCodes = ({ wizard }: Question) => wizard?.takesCodes;
+const sendsSim = ({ wizard }: Question) => wizard?.kind === 'tariff';
+
+/** The recap of a migration leads to no other number. */
+const takesNumber = (question: Question) => sendsSim(question) && takesCodes(question);
+
 const upsets: Upset[] = [
-  { name: 'nothing in between', play: async () => {}, changesOrder: false },
+  { name: 'nothing in between', play: () => {} },
   {
     name: 'another price',
     play: ({ offering }) => operator.setPrices({ [offering]: 777 }),
@@ -100,15 +157,14 @@ const upsets: Upset[] = [
   },
   {
     name: 'another choice in a second tab',
-    play: (question) =>
-      changeElsewhere(question, question.cart === 'tv' ? 'KRTV_MAX' : 'TARVO_PREMIUM'),
-    fits: ({ cart }) => cart,
+    play: changeElsewhere,
+    fits: hasCart,
     changesOrder: true,
   },
   {
     name: 'an expired cart',
     play: () => operator.expireCarts(),
-    fits: ({ cart }) => cart,
+    fits: hasCart,
     changesOrder: true,
   },
   {
@@ -117,8 +173,74 @@ const upsets: Upset[] = [
       await enterCode('KORIMO10');
       await operator.setCodes({ KORIMO10: 0 });
     },
-    fits: ({ takesCodes }) => takesCodes,
+    fits: takesCodes,
     changesOrder: true,
+  },
+  {
+    name: 'a code whose removal is not answered',
+    async play() {
+      await enterCode('KORIMO10');
+      await loseAnswer('RemoveFromCart');
+      await press('Change');
+      await pressId('Discount_Voucher_Modal_Remove_Button');
+      await screen.findByRole('alert');
+      act(() => app.closeAll());
+    },
+    fits: takesCodes,
+  },
+  {
+    name: 'a transfer of the number that is not answered',
+    play: moveNumberUnanswered,
+    fits: takesNumber,
+    wish: { portedNumber: '420777123456' },
+  },
+  {
+    name: 'a transfer that is not answered, and a new number after all',
+    async play() {
+      await moveNumberUnanswered();
+      await changeNumber(OWN_NUMBER, 'new_sim_modal_tabs_first_tab');
+      await see(NEW_NUMBER);
+    },
+    fits: takesNumber,
+  },
+  {
+    name: 'another plan whose saving is not answered, and the first one again',
+    async play({ wizard }) {
+      await pressId('orderDetail-0');
+      await loseAnswer('UpdateCartItem');
+      await wizard!.pick(true);
+      await see('Try again');
+      await pickAgain(wizard!);
+    },
+    fits: hasCart,
+  },
+  {
+    name: 'another plan that is answered after the first one has been picked again',
+    async play({ wizard }) {
+      await pressId('orderDetail-0');
+      const answer = holdAnswer('UpdateCartItem');
+      await wizard!.pick(true);
+      await answer.hasActed();
+      await pickAgain(wizard!);
+      answer.release();
+    },
+    fits: hasCart,
+  },
+  {
+    name: 'a corrected address whose saving fails, and the same plan again',
+    async play({ wizard }) {
+      typeAddress('Dlouhá');
+      await press('Czech post');
+      await fail('CartBatchUpdates', { status: 503 });
+      await wizard!.fill();
+      await see('Try again');
+      await pressId('tariffScreenBackButton');
+      await wizard!.pick();
+      await wizard!.fill();
+      await screen.findByTestId('orderDetail-0');
+    },
+    fits: sendsSim,
+    wish: { deliveredTo: 'Dlouhá 12/3, Brno' },
   },
 ];
 
@@ -126,20 +248,22 @@ const flat = (text: string) => text.replace(/\s/g, '');
 
 /** The operator's orders and ledger are held against the screen of the last press. */
 describe.each(questions)('$name', (question) => {
-  for (const { name, play, fits = () => true, changesOrder } of upsets) {
+  for (const { name, play, fits = () => true, changesOrder = false, wish = {} } of upsets) {
     if (!fits(question)) continue;
     test(`is ordered as it was last shown, with ${name}`, async () => {
       await question.open();
       await play(question);
       const { seen, order, asked } = await confirm(question);
       expect(asked).toBe(Number(changesOrder));
+      expect({ ...order.agreed }).toMatchObject(wish);
 
       // The button names the amount, or else the question does.
       const shown = flat(/\d/.test(seen.button) ? seen.button : seen.screen);
       const charges = await operator.read<{ amount: number }>('ledger');
       for (const price of [order.price, ...charges.map(({ amount }) => amount)])
         expect(shown).toContain(flat(crowns(price)));
-      if (question.isDelivered) expect(seen.screen).toContain(order.agreed?.deliveredTo ?? '?');
+      if (sendsSim(question)) expect(seen.screen).toContain(order.agreed?.deliveredTo ?? '?');
+      expect(seen.screen.includes(OWN_NUMBER)).toBe(Boolean(order.agreed?.portedNumber));
     });
   }
 });

@@ -78,13 +78,27 @@ export const useCartQuery = (cartId = '') =>
     enabled: Boolean(cartId),
   });
 
+let lastSent = 0;
+let lastShown = 0;
+
+/** Shows what comes back, unless a later call has been answered before it. */
+function awaitCart(cartId: string) {
+  const sent = ++lastSent;
+  return (cart: Cart) => {
+    if (sent < lastShown) return;
+    lastShown = sent;
+    queryClient.setQueryData<CartEntry>([CART_QUERY_KEY, cartId], { cart });
+  };
+}
+
 /**
  * The cart as the services have it now, which may have been changed elsewhere. The screens show it,
  * too. Nothing comes of one that has expired or has been ordered.
  */
 export async function readCart(cartId: string) {
+  const show = awaitCart(cartId);
   const { cart } = await fetchCart(cartId);
-  if (cart) queryClient.setQueryData<CartEntry>([CART_QUERY_KEY, cartId], { cart });
+  if (cart) show(cart);
   return cart ?? undefined;
 }
 
@@ -104,15 +118,15 @@ export async function changeCart<Answer extends Record<string, Cart | null>, Var
   document: Operation<Answer, Variables>,
   variables: Variables,
 ) {
+  const show = awaitCart(cartId);
   try {
     const answer = await postQuery(document, variables);
     const carts = Object.values(answer);
     carts.forEach(validateCartError);
-    const cart = Object.assign({}, ...carts) as Cart;
-    queryClient.setQueryData<CartEntry>([CART_QUERY_KEY, cartId], { cart });
+    show(Object.assign({}, ...carts) as Cart);
     return answer;
   } catch (error) {
-    void invalidateEntries([CART_QUERY_KEY, cartId]);
+    await readCart(cartId).catch(() => void invalidateEntries([CART_QUERY_KEY, cartId]));
     throw error;
   }
 }

@@ -1,10 +1,11 @@
 import { app, enter, press, pressId } from './scene';
 
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { clearStorage as clearTv, setResidenceDraft } from '@/core/store/slices/krtvPurchase';
+import { getAddedSIM } from '@/core/store/selectors/tariffPurchase';
 import { clearStorage as clearTariff, setContactDraft } from '@/core/store/slices/tariffPurchase';
 import { store } from '@/core/store/store';
 import KRTVPurchase3Screen from '@/features/purchase/tv/KRTVPurchase3Screen';
@@ -23,10 +24,19 @@ export interface Question {
   confirm: () => ReturnType<typeof pressId>;
   /** What is ordered. */
   offering: string;
-  /** The purchase whose cart is ordered, where there is one. */
-  cart?: PurchaseKind;
-  takesCodes?: boolean;
-  isDelivered?: boolean;
+  /** Where a cart is ordered: the wizard that fills it. */
+  wizard?: Wizard;
+}
+
+export interface Wizard {
+  kind: PurchaseKind;
+  customer: string;
+  Screen: ComponentType;
+  /** Its first step: picks the usual plan, or the dearest. */
+  pick: (isDearest?: boolean) => Promise<unknown>;
+  /** The step between the plan and the recap. */
+  fill: () => Promise<unknown>;
+  takesCodes: boolean;
 }
 
 const contact = {
@@ -43,92 +53,126 @@ const CONTINUE = 'onboarding_step_button_continue';
 const COMPLETE = 'summaryCompleteOrderBtn';
 const PAY = 'Payment_Modal_Cancel_Button';
 
-const openWizard = async (customer: string, Wizard: ComponentType) => {
-  await enter(customer);
-  act(() => {
-    [clearTv(), clearTariff(), setResidenceDraft(contact), setContactDraft(contact)].forEach(
-      (action) => store.dispatch(action),
-    );
-    app.setScreen(<Wizard />);
-  });
-};
-
 async function pressOn(testID: string) {
   await waitFor(() => expect(screen.getByTestId(testID)).toBeEnabled());
   await pressId(testID);
 }
 
+/** Goes on with a purchase where it was left. */
+export const enterWizard = ({ Screen }: Wizard) => act(() => app.setScreen(<Screen />));
+
+/** What the customer has typed of an address, and not saved. */
+export const typeAddress = (streetName: string) =>
+  act(() => {
+    const typed = { ...contact, streetName };
+    store.dispatch(setContactDraft(typed));
+    store.dispatch(setResidenceDraft(typed));
+  });
+
 const atRecap = () => screen.findByTestId('orderDetail-0');
 
-const tv: Question = {
-  name: 'a TV',
-  offering: 'KRTV_PLUS',
-  cart: 'tv',
-  takesCodes: true,
-  async open() {
-    await openWizard('tereza.lipova', KRTVPurchase3Screen);
-    await pressId('selectPlan-Korimo TV Plus');
-    await pressOn(COMPLETE);
-    await pressId('KRTVtermsAndCondition');
-    await pressOn(CONTINUE);
-    await atRecap();
-  },
-  async confirm() {
-    await pressId(COMPLETE);
-    return pressId(PAY);
-  },
-};
-
-async function fillDelivery() {
-  await pressId('deliveryMethod-1');
-  await pressOn(CONTINUE);
-  await atRecap();
+function askIn(wizard: Wizard, question: Pick<Question, 'name' | 'offering' | 'confirm'>) {
+  return {
+    ...question,
+    wizard,
+    async open() {
+      await enter(wizard.customer);
+      act(() => [clearTv(), clearTariff()].forEach((action) => store.dispatch(action)));
+      typeAddress(contact.streetName);
+      enterWizard(wizard);
+      await wizard.pick();
+      await wizard.fill();
+      await atRecap();
+    },
+  };
 }
 
-const tariff: Question = {
+async function pickPlan(plan: string, unfold: () => Promise<unknown> = () => press(plan)) {
+  await screen.findAllByText(plan);
+  if (!screen.queryByTestId(`selectPlan-${plan}`)) await unfold();
+  await pressId(`selectPlan-${plan}`);
+}
+
+const tv = askIn(
+  {
+    kind: 'tv',
+    customer: 'tereza.lipova',
+    Screen: KRTVPurchase3Screen,
+    async pick(isDearest) {
+      await pickPlan(`Korimo TV ${isDearest ? 'Max' : 'Plus'}`, async () =>
+        fireEvent.press(screen.getAllByTestId('chevron_icon')[isDearest ? 2 : 1]!),
+      );
+      await pressOn(COMPLETE);
+    },
+    async fill() {
+      await pressId('KRTVtermsAndCondition');
+      await pressOn(CONTINUE);
+    },
+    takesCodes: true,
+  },
+  {
+    name: 'a TV',
+    offering: 'KRTV_PLUS',
+    async confirm() {
+      await pressId(COMPLETE);
+      return pressId(PAY);
+    },
+  },
+);
+
+const newCustomer: Wizard = {
+  kind: 'tariff',
+  customer: 'tereza.lipova',
+  Screen: TariffPurchaseForNewCustomerScreen,
+  pick: (isDearest) => pickPlan(`Tarvo ${isDearest ? 'Premium 5G' : 'Super'}`),
+  async fill() {
+    await pressId('deliveryMethod-1');
+    await pressOn(CONTINUE);
+  },
+  takesCodes: true,
+};
+
+const tariff = askIn(newCustomer, {
   name: 'a first tariff',
   offering: 'TARVO_SUPER',
-  cart: 'tariff',
-  takesCodes: true,
-  isDelivered: true,
-  async open() {
-    await openWizard('tereza.lipova', TariffPurchaseForNewCustomerScreen);
-    await pressId('selectPlan-Tarvo Super');
-    await fillDelivery();
-  },
   async confirm() {
     await pressId(COMPLETE);
     await pressId('one_czk_confirmation_modal_btn');
     return pressId(PAY);
   },
-};
+});
 
-const migration: Question = {
-  ...tariff,
-  name: 'a migration',
-  takesCodes: false,
-  async open() {
-    await openWizard('radka.simkova', TariffPurchaseForMigration2Screen);
-    await pressId('selectPlan-Tarvo Super');
-    await fillDelivery();
+const migration = askIn(
+  {
+    ...newCustomer,
+    customer: 'radka.simkova',
+    Screen: TariffPurchaseForMigration2Screen,
+    takesCodes: false,
   },
-  confirm: () => pressId(COMPLETE),
-};
+  { name: 'a migration', offering: 'TARVO_SUPER', confirm: () => pressId(COMPLETE) },
+);
 
-const firstGeneration: Question = {
-  ...tariff,
-  name: 'a tariff in the first wizard',
-  async open() {
-    await openWizard('tereza.lipova', TariffPurchaseScreen);
-    await pressOn('TariffConfirmButtonID');
-    await pressId('new_sim_modal_btn');
-    await pressId('deliveryMethod-1');
-    await press('Continue');
-    await pressOn('button_continue');
-    await atRecap();
+const firstGeneration = askIn(
+  {
+    ...newCustomer,
+    Screen: TariffPurchaseScreen,
+    async pick(isDearest) {
+      await pressId(`onPressCardArea-Tariff${isDearest ? 2 : 1}`);
+      await pressOn('TariffConfirmButtonID');
+    },
+    async fill() {
+      if (!getAddedSIM(store.getState())) await pressId('new_sim_modal_btn');
+      await pressId('deliveryMethod-1');
+      await press('Continue');
+      await pressOn('button_continue');
+    },
   },
-  confirm: () => pressId(COMPLETE),
-};
+  {
+    name: 'a tariff in the first wizard',
+    offering: 'TARVO_SUPER',
+    confirm: () => pressId(COMPLETE),
+  },
+);
 
 const open: typeof app.openModal = (...request) => act(() => app.openModal(...request));
 
@@ -165,4 +209,12 @@ const change: Question = {
   confirm: () => pressId('confirmPickDataButton'),
 };
 
-export const questions = [tv, tariff, migration, firstGeneration, pack, renewal, change];
+export const questions: Question[] = [
+  tv,
+  tariff,
+  migration,
+  firstGeneration,
+  pack,
+  renewal,
+  change,
+];
