@@ -24,7 +24,6 @@ import { CMS_QUERY_KEY } from '@/core/remoteConfig/cmsConfig';
 import { loginHolder } from '@/core/session/loginEnd';
 import { selectUserId } from '@/core/session/loginSelectors';
 import { UserAssetType } from '@/core/session/userModel';
-import { setPlanCardPrice } from '@/core/store/slices/businessOverview';
 import { setPickedItem } from '@/core/store/slices/currentAccount';
 import { setResidenceDraft } from '@/core/store/slices/krtvPurchase';
 import { deleteData, setIsSigningOut } from '@/core/store/slices/login';
@@ -269,7 +268,6 @@ beforeEach(async () => {
   dispatch(setHaveSIMInfo({ phoneNumber: EVA, date: '', code: '' }));
   dispatch(setResidenceDraft({ city: EVA } as never));
   dispatch(setUserCredentials({ email: EVA }));
-  dispatch(setPlanCardPrice({ planCardId: EVA, price: 1 }));
   dispatch(detailsSliceAction.fetchDataSuccess({ key: EVA, data: 1 }));
   dispatch(setPaymentEstablishmentDT({ serviceNumber: EVA, dateTime: '' }));
   dispatch(setSystemOutage([{ id: EVA }]));

@@ -14,7 +14,6 @@ const persistedSlices = [
   'privacyManagement',
   'tariffPurchase',
   'pimo',
-  'businessOverview',
   'currentAccount',
   'krtvPurchase',
   'lastCustomer',

@@ -4,7 +4,6 @@ import { persisted } from './persisted';
 import { repayRecord, userCredentialsRecord } from './records';
 import { optional } from './shape';
 import { appLanguageReducer } from './slices/appLanguage';
-import { businessOverviewReducer } from './slices/businessOverview';
 import { cookiesReducer } from './slices/cookies';
 import { currentAccountReducer } from './slices/currentAccount';
 import { developerSettingsReducer } from './slices/developerSettings';
@@ -49,7 +48,6 @@ export const reducers = {
     paymentEstablishmentDT: [{ serviceNumber: '', dateTime: '' }],
   }),
   systemOutage: systemOutageReducer,
-  businessOverview: businessOverviewReducer,
   securedLogin: securedLoginReducer,
   currentAccount: currentAccountReducer,
   krtvPurchase: krtvPurchaseReducer,

@@ -8,7 +8,6 @@ import { CMS_QUERY_KEY } from '@/core/remoteConfig/cmsConfig';
 import { announceLoginEnd } from '@/core/session/loginEnd';
 import { selectUserInfoData } from '@/core/session/loginSelectors';
 import { userIdOf, type TokenResponse } from '@/core/session/userModel';
-import { resetPlanCardPrices } from '@/core/store/slices/businessOverview';
 import { clearStorage as clearTVPurchase } from '@/core/store/slices/krtvPurchase';
 import {
   forgetLastCustomer,
@@ -84,7 +83,6 @@ function forgetWhatWasSeen() {
   queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey[0] !== CMS_QUERY_KEY[0] });
   queryClient.getMutationCache().clear();
   dispatch(detailsSliceAction.reset());
-  dispatch(resetPlanCardPrices());
   dispatch(resetSystemOutages());
   dispatch(removeCustomerData());
   dispatch(clearUserCredentials());

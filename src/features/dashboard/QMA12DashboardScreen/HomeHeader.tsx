@@ -4,7 +4,7 @@ import { selectCurrentAccount } from '@/core/session/currentAccountSelectors';
 import type { EntityTypes } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import { EntityTypeMap, useCurrentAccountName } from '@/features/accounts';
-import { Homepage } from '@/kestrel/libs/homepage/homepage/components/homepage/Homepage';
+import { Homepage } from '@/kestrel/libs/homepage/frame/Homepage';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { getSalutation } from '../shell/getSalutation';

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
 import type { AppTheme } from '@/core/theme';
-import { HEADER_OVERLAP } from '@/kestrel/libs/homepage/homepage/components/homepage/Header';
+import { HEADER_OVERLAP } from '@/kestrel/libs/homepage/frame/Header';
 import { themedStyles } from '@/packages/foundation/themes/themedStyles';
 
 export const dashboardHomeStyles = themedStyles(({ colors }: AppTheme) => ({

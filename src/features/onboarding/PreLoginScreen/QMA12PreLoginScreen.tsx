@@ -15,7 +15,7 @@ import {
   ScreenWrapper,
 } from '@/features/dashboard';
 import { DevSettingsButtons } from '@/features/developer';
-import { Homepage } from '@/kestrel/libs/homepage/homepage/components/homepage/Homepage';
+import { Homepage } from '@/kestrel/libs/homepage/frame/Homepage';
 import { loadLater } from '@/packages/foundation/services/loadLater';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useAgreementModals } from '../agreements/useAgreementModals';

@@ -3,6 +3,6 @@ export { ErrorCard } from '@/packages/homepage/ErrorCard/ErrorCard';
 export { PercentageIndicator } from '@/packages/homepage/PercentageIndicator/PercentageIndicator';
 export { PointsBadge } from '@/packages/homepage/PointsBadge/PointsBadge';
 export { Highlights } from './highlights/Highlights';
-export { Homepage } from './homepage/components/homepage/Homepage';
+export { Homepage } from './frame/Homepage';
 export { ProductSelector } from './productSelector/ProductSelector';
 export { ProductDetailType } from './productSelector/productSelectorItem';

@@ -5,7 +5,7 @@ import { FittedText } from '@/packages/foundation/components/FittedText/FittedTe
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
-import { testIDs } from '../../../testIDs';
+import { testIDs } from '../testIDs';
 
 export interface HeaderProfileProps {
   /** With a role, it takes the place of the title. */

@@ -3,7 +3,7 @@ import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { Colors, Fonts, Images } from '@/core/theme';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
-import { testIDs } from '../../../testIDs';
+import { testIDs } from '../testIDs';
 import { REFRESH_TRIGGER } from './PullToRefreshContainer';
 
 export interface RefreshControlProps {

@@ -5,9 +5,9 @@ import type { ShimmerRow } from '@/packages/foundation/components/Shimmer/loadin
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { HeaderIcons, type HeaderIcon } from '@/packages/homepage/Homepage/HeaderIcons';
-import { testIDs } from '../../../testIDs';
-import { REFRESH_TRIGGER } from '../refreshControl/PullToRefreshContainer';
-import { RefreshControl, type RefreshControlProps } from '../refreshControl/RefreshControl';
+import { testIDs } from '../testIDs';
+import { REFRESH_TRIGGER } from './PullToRefreshContainer';
+import { RefreshControl, type RefreshControlProps } from './RefreshControl';
 import { AVATAR_SIZE, HeaderProfile, type HeaderProfileProps } from './HeaderProfile';
 
 export interface HeaderProps extends HeaderProfileProps, RefreshControlProps {

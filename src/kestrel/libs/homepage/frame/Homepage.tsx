@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { Metrics } from '@/core/theme';
-import { PullToRefreshContainer } from '../refreshControl/PullToRefreshContainer';
+import { PullToRefreshContainer } from './PullToRefreshContainer';
 import { Header, type HeaderProps } from './Header';
 
 interface HomepageProps extends Omit<
