@@ -78,6 +78,17 @@ const WHEN_HISTORY_RESTS = `(async () => {
 
 export const whenHistoryRests = (page: Page) => page.evaluate(WHEN_HISTORY_RESTS);
 
+/** Leaves the app for more than five minutes. */
+export const stayAway = (page: Page) =>
+  page.evaluate(() => {
+    const { now } = Date;
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+      Date.now = () => now() + 301_000;
+    }
+  });
+
 /** Uses the app in this page as a customer would; `start` is the address that opens it. */
 export function driveApp(page: Page, { url, people }: RunningOperator, start = '/') {
   /** Opens the app, by a link if one is given; a returning customer is asked to log in. */

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { driveApp, expect, test } from './fixtures';
+import { driveApp, expect, stayAway, test } from './fixtures';
 
 const loginPage = (page: Page) => page.frameLocator('iframe');
 const account = (page: Page) => page.getByRole('tab', { name: 'Účet' });
@@ -145,17 +145,6 @@ test('a reload keeps the login and the chosen account, unless the records are of
   await openLink(page, 'tarvo://open/switch-account');
   await expect(page.getByRole('radio').first()).toBeChecked();
 });
-
-/** Leaves the app for more than five minutes. */
-const stayAway = (page: Page) =>
-  page.evaluate(() => {
-    const { now } = Date;
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-      Date.now = () => now() + 301_000;
-    }
-  });
 
 test('back does not lead past the lock, and the customer returns to the open bill', async ({
   page,

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-import { expectAccessible, test } from './fixtures';
+import { expectAccessible, stayAway, test } from './fixtures';
 import { watchOrders } from './payments';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -42,6 +42,29 @@ test('a traveller confirms the price of all days and pays them once with the sav
   await button(page, 'Zaplatit 396 Kč').dblclick();
   await expectDaysLeft(page, 3 + 4);
   expect(orders).toHaveLength(1);
+});
+
+test('the days are for the line in front of the home, through a turned phone and the lock', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.logInAs('Magdaléna Tichá');
+  await expect(page.getByTestId('cardCarouselID')).toContainText('609 100 320');
+  await page.getByTestId('cardCarouselID').press('ArrowRight');
+  await expect(page.getByTestId('secondary_tile_list')).toContainText('MB');
+  await chooseDays(page);
+  await page.setViewportSize({ width: 844, height: 390 });
+  await stayAway(page);
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(page.getByText('Pro číslo 609 100 321').last()).toBeVisible();
+
+  await button(page, 'Koupit').click();
+  await button(page, 'Zaplatit 297 Kč').click();
+  await expect(page.getByText('Úspěšně zaplaceno')).toBeVisible();
+  expect(await operator.call('GET', '/operator/orders')).toMatchObject([
+    { serviceNumber: '420609100321' },
+  ]);
 });
 
 test('without a saved card the payment page takes it, and a failed settlement orders nothing more', async ({

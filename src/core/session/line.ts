@@ -64,10 +64,14 @@ export const selectLine = createSelector(
 export const selectServiceNumberDigi = (state: RootState) =>
   selectSelectedAccount(state) || selectLine(state).serviceNumber || undefined;
 
-/** A mobile line of whatever kind, if the login names it: the one with that number, or else that of the chosen account. */
-export function selectMobileLine(state: RootState, wanted = selectServiceNumberDigi(state)) {
-  const isWanted = (asset: UserAsset) => isMobile(asset) && asset.id === wanted;
-  return selectUserAssets(state)?.some(isWanted) ? selectLine(state, wanted) : undefined;
+/**
+ * A mobile line of whatever kind, if the login names it: the one with that number, or else that of
+ * the chosen account.
+ */
+export function selectMobileLine(state: RootState, wanted?: string) {
+  const serviceNumber = wanted || selectServiceNumberDigi(state);
+  const isWanted = (asset: UserAsset) => isMobile(asset) && asset.id === serviceNumber;
+  return selectUserAssets(state)?.some(isWanted) ? selectLine(state, serviceNumber) : undefined;
 }
 
 /** The service whose card the home has shown last, unless another account has been chosen since. */

@@ -95,7 +95,7 @@ test('the device tab of an internet line does not offer the password of the TV',
 test('a refresh keeps the tab', async () => {
   await open('jana.malinova', '420609100101');
   fireEvent.press(await screen.findByText('Usage'));
-  fireEvent.press(screen.getByText('refresh'));
+  fireEvent.press(screen.getByText('Refresh'));
   await waitFor(() => expect(screen.queryByText('Usage')).not.toBeOnTheScreen());
   expect(await screen.findByTestId('data-usage-content')).toBeOnTheScreen();
 });
