@@ -295,7 +295,7 @@ describe.each<Ending>(['logout', 'lock', '401', 'restart'])('after a %s', (endin
   const isFinal = ending === 'logout';
 
   it('nothing of the customer is within reach', async () => {
-    const placesInUse = 19;
+    const placesInUse = 18;
     expect(await traces()).toHaveLength(placesInUse);
     await end(ending);
 

@@ -72,7 +72,12 @@ enum IBillingType {
   UNPAID_SIPO = 'UNPAID_SIPO',
 }
 
-const needsNoPayment = [TBillingState.SETTLED, TBillingState.ON_HOLD, TBillingState.PARTIALLY_PAID];
+/** After a bill in one of these, the tile shows what has been spent since. */
+const statesBeforeSpending = [
+  TBillingState.SETTLED,
+  TBillingState.ON_HOLD,
+  TBillingState.PARTIALLY_PAID,
+];
 
 const filterCustomerBillsByState = (bills: readonly Bill[], states: readonly unknown[]) =>
   bills.filter(({ state }) => states.includes(state));
@@ -135,7 +140,7 @@ const prepareBillingConfigTile = (look?: Partial<Tile>, state?: SourceState): Ti
 export function mapCustomerBillConfig(facts: BillingFacts): Tile[] {
   const sorted = [...facts.bills].sort(billingComparator);
   const [unpaid] = filterCustomerBillsByState(sorted, [TBillingState.SENT]);
-  const [current] = filterCustomerBillsByState(sorted, needsNoPayment);
+  const [current] = filterCustomerBillsByState(sorted, statesBeforeSpending);
   const status = mapBillingStatus({ unpaid, current }, facts);
   if (!status) return [];
   const look = getBillingTileProps(status, unpaid, facts);

@@ -10,7 +10,6 @@ import {
 import type { BillRecord } from './billRecords';
 import {
   getLatestBills,
-  getNotPaidBill,
   getUnpaidBill,
   getUnpaidBills,
   getUserUnpaidBillsBillingDate,
@@ -71,8 +70,7 @@ describe('the order of bills', () => {
 });
 
 describe('finding bills', () => {
-  it('tells apart what is paid, to be paid and neither', () => {
-    expect(getNotPaidBill(bills)?.id).toBe('old');
+  it('tells apart what is to be paid and what is not', () => {
     expect(getUnpaidBill(bills)?.id).toBe('newest');
     expect(idsOf(getUnpaidBills(bills))).toEqual(['newest', 'other']);
   });

@@ -10,10 +10,6 @@ const isInState =
 
 const isSettled = isInState(TBillingState.SETTLED);
 
-/** The latest bill that is settled, which the overview shows as the current one. */
-export const getNotPaidBill = <Bill extends BillRecord>(bills?: Bills<Bill>) =>
-  bills?.find(isSettled);
-
 export const getUnpaidBill = <Bill extends BillRecord>(bills?: Bills<Bill>) =>
   bills?.find(isInState(TBillingState.SENT, TBillingState.PARTIALLY_PAID));
 
