@@ -44,11 +44,32 @@ async function confirm(question: Question) {
   throw new Error('It is never ordered.');
 }
 
-/** What another tab of the customer's does to the cart. */
-async function changeElsewhere({ wizard }: Question) {
-  const isTv = wizard?.kind === 'tv';
-  const offering = isTv ? 'KRTV_MAX' : 'TARVO_PREMIUM';
-  const id = (isTv ? getKRTVCartId : getCartId)(store.getState());
+const cartIdOf = ({ wizard }: Question) =>
+  (wizard?.kind === 'tv' ? getKRTVCartId : getCartId)(store.getState());
+
+/** Another tab of the customer's sends the cart's content elsewhere. */
+const moveElsewhere = (question: Question) =>
+  postQuery(
+    gql<object, object>`
+      mutation ($id: String!, $type: String) {
+        updateCartDeliveryInstructions(
+          id: $id
+          deliveryInstructions: {
+            type: $type
+            geographicSite: { place: [{ streetName: "Nová", streetNr: "9", city: "Zlín" }] }
+          }
+        ) {
+          id
+        }
+      }
+    `,
+    { id: cartIdOf(question), type: question.wizard?.kind === 'tv' ? 'TakeAway' : 'CzechPost' },
+  );
+
+/** Another tab of the customer's puts the dearest plan into the cart. */
+async function changeElsewhere(question: Question) {
+  const offering = question.wizard?.kind === 'tv' ? 'KRTV_MAX' : 'TARVO_PREMIUM';
+  const id = cartIdOf(question);
   const { getCart } = await postQuery(
     gql<
       { getCart: { cartItem: [{ id: string; cartItem: { id: string; action: string }[] }] } },
@@ -162,6 +183,13 @@ const upsets: Upset[] = [
     changesOrder: true,
   },
   {
+    name: 'another address in a second tab',
+    play: moveElsewhere,
+    fits: hasCart,
+    changesOrder: true,
+    wish: { deliveredTo: 'Nová 9, Zlín' },
+  },
+  {
     name: 'an expired cart',
     play: () => operator.expireCarts(),
     fits: hasCart,
@@ -262,7 +290,7 @@ describe.each(questions)('$name', (question) => {
       const charges = await operator.read<{ amount: number }>('ledger');
       for (const price of [order.price, ...charges.map(({ amount }) => amount)])
         expect(shown).toContain(flat(crowns(price)));
-      if (sendsSim(question)) expect(seen.screen).toContain(order.agreed?.deliveredTo ?? '?');
+      if (question.wizard) expect(seen.screen).toContain(order.agreed?.deliveredTo ?? '?');
       expect(seen.screen.includes(OWN_NUMBER)).toBe(Boolean(order.agreed?.portedNumber));
     });
   }

@@ -88,6 +88,7 @@ export function OrderRecapView({
   return (
     <Step sources={sources} loader={loader}>
       <View style={layout.block}>
+        {hasChanged && <ChangedNotice />}
         <SummaryPDFDocument
           {...heading}
           getPdfDocumentData={() =>
@@ -99,7 +100,6 @@ export function OrderRecapView({
         ))}
         <Panel>{children}</Panel>
       </View>
-      {hasChanged && <ChangedNotice />}
       <ModalPrimaryButton
         title="intro_screen_order_price_modal_button_tile"
         onPress={completeOrder}

@@ -3,7 +3,8 @@ import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { useAppDispatch } from '@/core/store/hooks';
 import { setKRTVStep } from '@/core/store/slices/krtvPurchase';
-import { Images } from '@/core/theme';
+import { Images, useThemeImages } from '@/core/theme';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
 import { useProductOfferingQualificationForKRTVQuery } from '@/graphql/offers/productOfferingQualification';
 import { Translator } from '@/packages/foundation/services/translator';
@@ -21,6 +22,7 @@ import { useTvCart } from './useTvCart';
 export function KRTVOrderRecapStep() {
   const dispatch = useAppDispatch();
   const { openModal } = useModalOpener();
+  const { icLocationSystem } = useThemeImages();
   const offers = useProductOfferingQualificationForKRTVQuery();
   const { baNumber } = useBuyer();
   const { cart, saving } = useTvCart();
@@ -39,6 +41,12 @@ export function KRTVOrderRecapStep() {
     icon: Images.ic_krtv,
     onPress: plans.length > 1 ? () => dispatch(setKRTVStep({ KRTVStep: 0 })) : undefined,
   };
+  const residence = {
+    title: Translator.translate('residence_address_form_title'),
+    subTitle: <KRGText regular>{recap.address}</KRGText>,
+    icon: icLocationSystem,
+    onPress: () => dispatch(setKRTVStep({ KRTVStep: 1 })),
+  };
 
   return (
     <OrderRecapView
@@ -48,7 +56,7 @@ export function KRTVOrderRecapStep() {
       subTitle="krtv_order_recap_header_sub_headline"
       pdfTitle="krtv_order_recap_header_sub_pdf"
       titleTestKey="KRTVorderSummaryTitle"
-      orderDetails={[row]}
+      orderDetails={[row, ...(recap.address ? [residence] : [])]}
       completeOrder={() => openModal(ModalEnum.KRTV_ORDER_PAYMENT, { baNumber })}
     >
       <PaymentBlock
