@@ -1,4 +1,5 @@
 import {
+  EntityTypes,
   IEntityType,
   PaymentType,
   Roles,
@@ -10,7 +11,7 @@ import {
 const account = (id: string, assetType: string) => ({
   id,
   assetType,
-  entityType: IEntityType.ACCOUNT,
+  entityType: EntityTypes.BILLING_ACCOUNT,
 });
 
 export const creteUserAsset = (
@@ -21,7 +22,7 @@ export const creteUserAsset = (
 ): UserAsset => ({
   id,
   assetType,
-  entityType: IEntityType.PRODUCT,
+  entityType: EntityTypes.PRODUCT,
   role,
   paymentType,
   relatedAsset: [account('100200300', 'userAccount'), account('400500600', Roles.BILLING_ACCOUNT)],

@@ -3,9 +3,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/store';
 import { selectIsBusinessConsumer } from './currentAccountSelectors';
 import { selectAssetsOf } from './line';
-import { IEntityType, Roles, UserAssetType, type UserAsset } from './userModel';
+import { EntityTypes, Roles, UserAssetType, type UserAsset } from './userModel';
 
-const isProduct = ({ entityType }: UserAsset) => entityType === IEntityType.PRODUCT;
+const isProduct = ({ entityType }: UserAsset) => entityType === EntityTypes.PRODUCT;
 const isTelevision = ({ assetType }: UserAsset) => assetType === UserAssetType.Krtv;
 const isMobile = ({ assetType }: UserAsset) => assetType === UserAssetType.Mobile;
 

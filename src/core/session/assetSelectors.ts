@@ -7,6 +7,7 @@ import { selectUserAssets, selectUserInfoData } from './loginSelectors';
 import { isPrePaid, notEmpty } from './predicates';
 import {
   EligibleServiceSelectionAssetType,
+  EntityTypes,
   IEntityType,
   Roles,
   UserAssetType,
@@ -15,7 +16,7 @@ import {
 
 const serviceSelectionTypes: unknown[] = EligibleServiceSelectionAssetType;
 
-const isProduct = ({ entityType }: UserAsset) => entityType === IEntityType.PRODUCT;
+const isProduct = ({ entityType }: UserAsset) => entityType === EntityTypes.PRODUCT;
 const idsOf = (assets: { id: string }[]) => assets.map(({ id }) => id);
 const unique = (ids: string[]) => [...new Set(ids.filter(notEmpty))];
 

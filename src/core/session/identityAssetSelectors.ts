@@ -4,7 +4,7 @@ import type { RootState } from '@/core/store/store';
 import { selectIsProduct } from './currentAccountSelectors';
 import { selectAssetsOf, selectLine } from './line';
 import { selectUserAssets } from './loginSelectors';
-import { IEntityType, UserAssetType, UserRoles, type UserAsset } from './userModel';
+import { EntityTypes, UserAssetType, UserRoles, type UserAsset } from './userModel';
 
 export interface AssetNode extends UserAsset {
   children?: AssetNode[];
@@ -41,7 +41,7 @@ export const selectKRIDServiceNumbersForKRTVProducts = createSelector([selectAss
   assets
     .filter(
       ({ id, assetType, entityType }) =>
-        id && entityType === IEntityType.PRODUCT && assetType === UserAssetType.Krtv,
+        id && entityType === EntityTypes.PRODUCT && assetType === UserAssetType.Krtv,
     )
     .map(({ id }) => id),
 );

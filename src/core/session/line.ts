@@ -6,7 +6,7 @@ import {
   selectServiceNumberFromDashboard,
 } from './currentAccountSelectors';
 import { selectSelectedAccount, selectUserAssets } from './loginSelectors';
-import { IEntityType, Roles, UserAssetType, type UserAsset } from './userModel';
+import { EntityTypes, Roles, UserAssetType, type UserAsset } from './userModel';
 
 /** A service, the billing account that pays for it and the customer account that owns both. */
 export interface LineIds {
@@ -18,11 +18,11 @@ export interface LineIds {
 export const isWholeLine = (line: Partial<LineIds>): line is LineIds =>
   Boolean(line.serviceNumber && line.baNumber && line.caNumber);
 
-const isProduct = ({ entityType }: UserAsset) => entityType === IEntityType.PRODUCT;
+const isProduct = ({ entityType }: UserAsset) => entityType === EntityTypes.PRODUCT;
 const isMobile = (asset: UserAsset) => isProduct(asset) && asset.assetType === UserAssetType.Mobile;
 const isPayer = ({ assetType }: UserAsset) => assetType === Roles.BILLING_ACCOUNT;
 const isOwner = ({ assetType, entityType }: UserAsset) =>
-  assetType === Roles.OWNING_ACCOUNT || entityType === IEntityType.CUSTOMER;
+  assetType === Roles.OWNING_ACCOUNT || entityType === EntityTypes.OWNING_ACCOUNT;
 
 const withParents = (asset?: UserAsset): UserAsset[] =>
   asset ? [asset, ...(asset.relatedAsset ?? [])] : [];

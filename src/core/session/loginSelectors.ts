@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store/store';
 import { checkTokenValidity } from './predicates';
-import { findSessionAsset, IEntityType, isGoldAccessToken, userIdOf, UserRoles } from './userModel';
+import { findSessionAsset, EntityTypes, isGoldAccessToken, userIdOf, UserRoles } from './userModel';
 
 const userRoles: unknown[] = Object.values(UserRoles);
 
@@ -62,8 +62,8 @@ export function selectUserRole(state: RootState) {
 export const selectIsEndUser = (state: RootState) => selectUserRole(state) === UserRoles.USER;
 
 export const selectBusinessUserRole = (state: RootState): string =>
-  selectUserAssets(state)?.find(({ entityType }) => entityType === IEntityType.CUSTOMER)?.role ||
-  UserRoles.EMPTY;
+  selectUserAssets(state)?.find(({ entityType }) => entityType === EntityTypes.OWNING_ACCOUNT)
+    ?.role || UserRoles.EMPTY;
 
 const selectRelationship = (state: RootState) =>
   selectUserInfoData(state)?.userinfoRelationship?.[0];

@@ -27,27 +27,17 @@ export const EligibleServiceSelectionAssetType = [
   UserAssetType.FIXED_LINE,
 ];
 
-/** Entity type of a user asset. */
-export enum IEntityType {
-  PRODUCT = 'product',
-  SESSION = 'session',
-  ACTOR_CONTEXT = 'actorContext',
-  ACCOUNT = 'account',
-  CUSTOMER = 'customer',
-}
-
-/** Entity type of the current account. */
+/** What a user asset is, and with it the current account. */
 export enum EntityTypes {
   OWNING_ACCOUNT = 'customer',
   BILLING_ACCOUNT = 'account',
   PRODUCT = 'product',
 }
 
-/** What the identity service calls the accounts that `EntityTypes` names. */
-export enum EntityTypesCUAM {
-  OWNING_ACCOUNT = 'owningAccount',
-  BILLING_ACCOUNT = 'billingAccount',
-  PRODUCT = 'product',
+/** The assets that are no account. */
+export enum IEntityType {
+  SESSION = 'session',
+  ACTOR_CONTEXT = 'actorContext',
 }
 
 /** Asset types of related assets, and roles of related parties. */

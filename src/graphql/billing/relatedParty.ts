@@ -1,9 +1,9 @@
-import { EntityTypes, EntityTypesCUAM } from '@/core/session/userModel';
+import { EntityTypes, Roles } from '@/core/session/userModel';
 
-const roles: Partial<Record<string, EntityTypesCUAM>> = {
-  [EntityTypes.OWNING_ACCOUNT]: EntityTypesCUAM.OWNING_ACCOUNT,
-  [EntityTypes.BILLING_ACCOUNT]: EntityTypesCUAM.BILLING_ACCOUNT,
-  [EntityTypes.PRODUCT]: EntityTypesCUAM.PRODUCT,
+const roles: Partial<Record<string, string>> = {
+  [EntityTypes.OWNING_ACCOUNT]: Roles.OWNING_ACCOUNT,
+  [EntityTypes.BILLING_ACCOUNT]: Roles.BILLING_ACCOUNT,
+  [EntityTypes.PRODUCT]: 'product',
 };
 
 /** How the data services name an account, a billing account or a product. */

@@ -55,9 +55,15 @@ test('a customer is offered tariffs to change, to buy and to move to', async () 
   const own = await answerOf(() => useProductOfferingQualification('2000301', '420609100301'));
   expect(ids(own)).toEqual(tariffs);
   expect(ids(await answerOf(() => useProductOfferingQualificationForPurchase()))).toEqual(tariffs);
-  const migration = ['START', '2000202', '420609100202', 'tariff', 'root'] as const;
+  const migration = {
+    tariffId: 'START',
+    billingAccountId: '2000202',
+    serviceNumber: '420609100202',
+    rootProductId: 'root',
+    tariffProductId: 'tariff',
+  };
   expect(
-    ids(await answerOf(() => useProductOfferingQualificationForPurchaseForMigration(...migration))),
+    ids(await answerOf(() => useProductOfferingQualificationForPurchaseForMigration(migration))),
   ).toEqual(tariffs);
   expect(stateOf(() => useProductOfferingQualification('2000301', ''))).toMatchObject({
     isIdle: true,

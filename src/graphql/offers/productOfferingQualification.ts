@@ -1,10 +1,7 @@
 import { useMemo } from 'react';
 
-import { OAuth2ClientCredentialsGrantAPI } from '@/api/gateway/endpoints';
-import { useLocale } from '@/core/language/useLocale';
 import { selectAccessToken } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
-import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { invalidateEntries } from '../client/invalidateEntries';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
@@ -149,7 +146,7 @@ function useWithTariffs(query: QualificationQuery) {
 /** What the owner of a digital subscription may have in its place. */
 export const useProductOfferingQualificationQuery = (billingAccountId = '', serviceNumber = '') =>
   useQualification(
-    [PRODUCT_OFFERING_QUALIFICATION_QUERY_KEY, serviceNumber, billingAccountId, useLocale()],
+    [PRODUCT_OFFERING_QUALIFICATION_QUERY_KEY, serviceNumber, billingAccountId],
     () => createSubscriberInput(billingAccountId, serviceNumber),
     Boolean(billingAccountId && serviceNumber),
   );
@@ -169,7 +166,7 @@ export function useProductOfferingQualificationByCategory(
 ) {
   const accessToken = useAppSelector(selectAccessToken);
   return useQualification(
-    [PURCHASE_KEY, OAuth2ClientCredentialsGrantAPI, useLocale(), categoryIds, offeringId],
+    [PURCHASE_KEY, categoryIds, offeringId],
     () => createCatalogueInput(offeringId, categoryIds),
     Boolean(accessToken),
   );
@@ -188,62 +185,29 @@ export const useProductOfferingQualificationForHwQuery = () =>
     Boolean,
   );
 
-/** Begins the keys of a purchase. The language is that of the start, so a change keeps the entries. */
-export const DefaultQueries = [
-  PURCHASE_KEY,
-  OAuth2ClientCredentialsGrantAPI,
-  messageCatalogue.locale,
-];
+interface Migration {
+  tariffId: string;
+  billingAccountId: string;
+  serviceNumber: string;
+  rootProductId: string;
+  tariffProductId: string;
+}
 
 /** The tariffs to which an existing customer may move. */
-export const useProductOfferingQualificationForPurchaseQueryForMigration = (
-  tariffId: string,
-  billingAccountId: string,
-  serviceNumber: string,
-  rootProductId: string,
-  tariffProductId: string,
-) =>
-  useQualification(
-    [...DefaultQueries, tariffId, billingAccountId, serviceNumber, rootProductId, tariffProductId],
-    () =>
-      createMigrationInput({
-        tariffId,
-        billingAccountId,
-        serviceNumber,
-        rootProductId,
-        tariffProductId,
-      }),
-  );
-
-/** Takes the product of the tariff before the root product, unlike the query that it is made of. */
-export const useProductOfferingQualificationForPurchaseForMigration = (
-  tariffId: string,
-  billingAccountId: string,
-  serviceNumber: string,
-  tariffProductId: string,
-  rootProductId: string,
-) =>
+export const useProductOfferingQualificationForPurchaseForMigration = (migration: Migration) =>
   useWithTariffs(
-    useProductOfferingQualificationForPurchaseQueryForMigration(
-      tariffId,
-      billingAccountId,
-      serviceNumber,
-      rootProductId,
-      tariffProductId,
-    ),
+    useQualification([PURCHASE_KEY, migration], () => createMigrationInput(migration)),
   );
 
 /** The tariffs for a new customer; the two values only tell entries apart. */
-export const useProductOfferingQualificationForPurchaseQuery = (
-  ...keys: [first?: string, second?: string]
-) =>
-  useQualification([...DefaultQueries, ...keys], () =>
-    createCatalogueInput('PRGSMSUB', [SUBSCRIPTION_CATEGORY]),
-  );
-
 export const useProductOfferingQualificationForPurchase = (
   ...keys: [first?: string, second?: string]
-) => useWithTariffs(useProductOfferingQualificationForPurchaseQuery(...keys));
+) =>
+  useWithTariffs(
+    useQualification([PURCHASE_KEY, ...keys], () =>
+      createCatalogueInput('PRGSMSUB', [SUBSCRIPTION_CATEGORY]),
+    ),
+  );
 
 /** Add-ons for calls and data in one country. */
 export const useProductOfferingQualificationForRoaming = (
@@ -252,7 +216,7 @@ export const useProductOfferingQualificationForRoaming = (
   countryCode: string,
 ) =>
   useQualification(
-    ['productOfferingQualificationRoaming', serviceNumber, countryCode, useLocale()],
+    ['productOfferingQualificationRoaming', serviceNumber, countryCode],
     () => createRoamingInput(serviceNumber, rootProductId, countryCode),
     Boolean(serviceNumber && rootProductId),
   );

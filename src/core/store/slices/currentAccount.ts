@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import {
   findSessionAsset,
-  IEntityType,
+  EntityTypes,
   isGoldAccessKRID,
   type CustomerSegment,
   type TokenResponse,
@@ -24,7 +24,7 @@ type PickedItem = Pick<CurrentAccountState, 'id' | 'entityType' | 'name'>;
 
 const initialState: CurrentAccountState = {};
 
-const fromTheTop = [IEntityType.CUSTOMER, IEntityType.ACCOUNT, IEntityType.PRODUCT];
+const fromTheTop = [EntityTypes.OWNING_ACCOUNT, EntityTypes.BILLING_ACCOUNT, EntityTypes.PRODUCT];
 
 /** A gold login picks the user's widest asset, unless the account picked earlier is still theirs. */
 function saveUserReducer(

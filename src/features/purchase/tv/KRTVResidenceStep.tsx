@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { selectUserAssetById } from '@/core/session/assetSelectors';
 import { selectUserPhoneNumber } from '@/core/session/loginSelectors';
-import { IEntityType } from '@/core/session/userModel';
+import { EntityTypes } from '@/core/session/userModel';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { krtvPurchaseSelector } from '@/core/store/selectors/krtvPurchase';
 import { setKRTVStep, setResidenceDraft } from '@/core/store/slices/krtvPurchase';
@@ -87,7 +87,7 @@ function ResidenceForm({ start, onSubmit }: ResidenceFormProps) {
 /** Only the owner of a customer account may read it. */
 function useCustomerPhone(owningAccountId: string) {
   const held = useAppSelector(selectUserAssetById(owningAccountId));
-  const query = useGetCustomers(held?.entityType === IEntityType.CUSTOMER ? [held.id] : []);
+  const query = useGetCustomers(held?.entityType === EntityTypes.OWNING_ACCOUNT ? [held.id] : []);
   const phone = query.data?.[0]?.contactMedium?.find(({ phoneNumber }) => phoneNumber)?.phoneNumber;
   return { ...query, phone };
 }

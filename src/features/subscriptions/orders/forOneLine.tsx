@@ -5,7 +5,7 @@ import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { selectHasMoreProducts, selectUserAssetById } from '@/core/session/assetSelectors';
 import { selectLine, type LineIds } from '@/core/session/line';
-import { IEntityType, UserAssetType } from '@/core/session/userModel';
+import { EntityTypes, UserAssetType } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import { LineLabel } from '@/core/ui/LineLabel/LineLabel';
 import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
@@ -51,7 +51,7 @@ function useSubject(wanted: string | undefined, { takes, isFinal, missing = 'mis
     if (subject.line) return !wanted && isFinal && hasSeveral ? 'unnamed' : undefined;
     if (!subject.isMissing) return undefined;
     if (!wanted) return missing;
-    return asset?.entityType === IEntityType.PRODUCT ? 'unfit' : 'notOwn';
+    return asset?.entityType === EntityTypes.PRODUCT ? 'unfit' : 'notOwn';
   }
   return { ...subject, obstacle: findObstacle() };
 }

@@ -23,13 +23,13 @@ export function useGetProductOfferingForMigration() {
   const subscription = useDigitalSubscriptionQuery(baNumber, serviceNumber);
   const current = subscription.data?.query?.[0];
   const ids = getProductsIdsFromDigitalSubscription(current);
-  const qualification = useProductOfferingQualificationForPurchaseForMigration(
-    ids.oldSelectedTariffId,
-    baNumber,
+  const qualification = useProductOfferingQualificationForPurchaseForMigration({
+    tariffId: ids.oldSelectedTariffId,
+    billingAccountId: baNumber,
     serviceNumber,
-    ids.productMigrationId,
-    ids.rootId,
-  );
+    rootProductId: ids.rootId,
+    tariffProductId: ids.productMigrationId,
+  });
   const failed = [subscription, qualification].filter(({ isError }) => isError);
 
   return {
