@@ -5,6 +5,8 @@ import { LanguageEnum } from '@/core/language/languageEnum';
 import { setupI18n } from '@/core/language/setupI18n';
 import { packageCatalogues } from '@/i18n/packagesOnly';
 import { ContentManager } from '@/packages/foundation/services/contentManager';
+import { serveKeyboard } from '@/platform/keyboard.web';
+import { letMouseDrag } from '@/platform/mouseDrag.web';
 import { removeOpeningPicture } from '@/platform/openingPicture';
 
 const NAME = 'Workshop';
@@ -17,6 +19,8 @@ async function loadPackageTexts() {
 
 /** The workshop lists the samples; at `/?app` it runs the whole app instead. */
 async function start() {
+  letMouseDrag();
+  serveKeyboard();
   const isApp = new URLSearchParams(location.search).has('app');
   await setupI18n();
   const { default: Root } = await (isApp ? import('@/app/root/Root') : import('./Workshop'));

@@ -34,7 +34,8 @@ export function TopupNumberPicker({
   const [isValid, setIsValid] = useState(true);
 
   function confirm() {
-    if (phoneNumberValidation(customTopupNumber)) setTopupNumber(customTopupNumber);
+    const isNumber = customTopupNumber && phoneNumberValidation(customTopupNumber);
+    if (isNumber) setTopupNumber(customTopupNumber);
     else setIsValid(false);
   }
 

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { BackHandler, Platform } from 'react-native';
+import { useEffect, useState } from 'react';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal } from '@/core/modals/useModal';
@@ -14,6 +13,7 @@ import { getOnboardingStep, getSelectedTariffId } from '@/core/store/selectors/t
 import { setKRTVStep } from '@/core/store/slices/krtvPurchase';
 import { setStep } from '@/core/store/slices/tariffPurchase';
 import { useAuthentication } from '@/features/login';
+import { useBackAction } from '@/packages/foundation/hooks/useBackAction';
 import { reachableStep } from './reachableStep';
 import { useBuyer } from './useBuyer';
 import { usePurchaseCart } from './usePurchaseCart';
@@ -73,15 +73,7 @@ export function useWizard(type: PurchaseTypeEnum) {
   /** Nobody is sent back to the registration. */
   const back = () => goTo(step === last ? step - 1 : 0);
 
-  const goBack = useEffectEvent(back);
-  useEffect(() => {
-    if (!isFocused || step === 0 || Platform.OS !== 'android') return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      goBack();
-      return true;
-    });
-    return () => listener.remove();
-  }, [isFocused, step]);
+  useBackAction(isFocused && step > 0, back);
 
   return {
     step,
