@@ -46,7 +46,7 @@ test('a wide window keeps the app to the measure of a phone, and no link in its 
 }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await app.openAsVisitor('tarvo://screen/QMATermsAndConditions');
-  const screen = page.frameLocator('iframe').getByTestId('QMA12TermsConditions');
+  const screen = page.getByTestId('QMA12TermsConditions');
   await expect(screen).toBeVisible();
   expect((await screen.boundingBox())!.width).toBe(430);
   expect(new URL(page.url()).hash).toBe('');

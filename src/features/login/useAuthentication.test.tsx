@@ -69,6 +69,16 @@ it('looks again when the user comes back to the app', async () => {
   nowConfig.mockNow = undefined;
 });
 
+it('lets a visitor in who left the screen at once and comes back to it', async () => {
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  store.dispatch(saveUser());
+  const { rerender } = renderHook(() => useAuthentication(), { wrapper });
+  jest.mocked(useIsFocused).mockReturnValue(true);
+  rerender({});
+  await act(async () => undefined);
+  expect(anonymous).toHaveBeenCalledTimes(1);
+});
+
 it('leaves things as they are when the gateway lets no visitor in', async () => {
   const warn = jest.spyOn(LoggerManager, 'warn').mockImplementation();
   store.dispatch(saveUser());

@@ -17,11 +17,14 @@ export function useSplashHandOver(isWanted: boolean) {
 
   const handOver = useEffectEvent(async (view: View) => {
     const { width, height } = Dimensions.get('window');
-    view.measureInWindow((x, y) =>
-      splash.setSplashLogoPosition?.({
-        logoX: x + HALF_LOGO - width / 2,
-        logoY: y + HALF_LOGO - height / 2,
-      }),
+    // A browser's window can be wider than the app.
+    view.measure((_left, _top, _width, _height, x) =>
+      view.measureInWindow((_x, y) =>
+        splash.setSplashLogoPosition?.({
+          logoX: x + HALF_LOGO - width / 2,
+          logoY: y + HALF_LOGO - height / 2,
+        }),
+      ),
     );
     setOpacity(view, 0);
     splash.setSplashMode?.(SplashModes.TRANSITION);
