@@ -76,10 +76,12 @@ export default function ReissueSimScreen() {
 
   const methods = (
     <>
-      <View style={heading}>
-        <H3Bold i18nKey="delivery_method_title" role="heading" />
-        <KRGText i18nKey="delivery_method_description" regular />
-      </View>
+      {deliveryOptions.length > 0 && (
+        <View style={heading}>
+          <H3Bold i18nKey="delivery_method_title" role="heading" />
+          <KRGText i18nKey="delivery_method_description" regular />
+        </View>
+      )}
       <DeliveryMethodsSelector
         deliveryOptions={deliveryOptions}
         selectedMethod={selectedMethod}
