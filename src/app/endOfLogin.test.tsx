@@ -426,6 +426,17 @@ describe('in another tab of the browser', () => {
     expect(mockNote).toContain(JAN);
   });
 
+  it('a logout calls off the login that is on its way here', async () => {
+    await end('lock');
+    let login: Promise<unknown> | undefined;
+    const release = await holdAnswersTo(() => (login = logIn({}).catch((error) => error)));
+    say({ ending: 'logout' });
+    await hear();
+    release();
+    expect(await login).toMatchObject({ name: 'LoginEndedError' });
+    expect(selectUserId(store.getState())).toBeUndefined();
+  });
+
   it('a login that has lapsed goes on here as soon as it does there', async () => {
     say({ ending: 'lapse' });
     await hear();

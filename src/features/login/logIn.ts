@@ -4,7 +4,7 @@ import { tokenExchangeKRID } from '@/api/oauth/grants';
 import { BGWEnvironments } from '@/core/config/environment';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { returnToLogin } from '@/core/navigation/returnToLogin';
-import { watchLogin } from '@/core/session/loginEnd';
+import { LoginEndedError, watchLogin } from '@/core/session/loginEnd';
 import { selectUserId } from '@/core/session/loginSelectors';
 import { userIdOf } from '@/core/session/userModel';
 import { selectCurrentBGWEnv } from '@/core/store/selectors/developerSettings';
@@ -15,6 +15,7 @@ import type { LoginOptions } from '@/platform/identity/contract';
 import { KRIDEnvironments } from '@/platform/identity/environments';
 import { beginLogin, endLogin } from './endLogin';
 import { followTabs } from './followTabs';
+import { watchTabs } from './tabs';
 
 function chooseEnvironment(gatewayEnvironment: string) {
   if (gatewayEnvironment === BGWEnvironments.DEV) {
@@ -28,6 +29,7 @@ function chooseEnvironment(gatewayEnvironment: string) {
 /** Logs in at the identity service, and with its token at the gateway. Tells whether it counts. */
 export async function logIn(options: LoginOptions) {
   const goesOn = watchLogin();
+  const goesOnInTabs = watchTabs();
   const userBefore = selectUserId(store.getState());
   const gatewayEnvironment = selectCurrentBGWEnv(store.getState());
   chooseEnvironment(gatewayEnvironment);
@@ -40,6 +42,7 @@ export async function logIn(options: LoginOptions) {
   if (!accessToken || !goesOn()) return false;
   const { data } = await tokenExchangeKRID(JSON.parse(accessToken).token, gatewayEnvironment);
 
+  if (!goesOnInTabs()) throw new LoginEndedError();
   followTabs();
   const user = selectUserId(store.getState());
   const isAnother = user !== userIdOf(data.user_info);

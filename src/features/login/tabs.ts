@@ -16,3 +16,9 @@ export function readTabs(): SharedLogin | null {
     return null;
   }
 }
+
+/** Like `watchLogin`, for a login that is still on its way: a logout in another tab calls it off. */
+export function watchTabs() {
+  const atStart = otherTabs.read();
+  return () => otherTabs.read() === atStart || readTabs()?.ending !== 'logout';
+}
