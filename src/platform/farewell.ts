@@ -38,6 +38,12 @@ export function createFarewell(service: string, tell: () => Promise<unknown>) {
 
   return {
     whenTold,
+    /** Something else has done the same. */
+    async forget() {
+      owed = null;
+      await writing;
+      await keyValueStorage.removeItem(key).catch(() => undefined);
+    },
     /** Tells the service now, or else before anybody gets something from it. */
     say() {
       owed = String(Math.random());

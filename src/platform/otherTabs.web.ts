@@ -41,7 +41,12 @@ async function countTabs() {
 }
 
 export const otherTabs: typeof phone = {
-  write: (note) => void attempt(() => localStorage.setItem(NOTE, note)),
+  write: (note) =>
+    void attempt(() => {
+      // Where there is no room for the new note, the old one must not stand for it.
+      localStorage.removeItem(NOTE);
+      localStorage.setItem(NOTE, note);
+    }),
   read: () => attempt(() => localStorage.getItem(NOTE)),
   onNote(listener) {
     window.addEventListener('storage', ({ key }) => key === NOTE && listener());

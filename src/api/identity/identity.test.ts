@@ -79,6 +79,19 @@ it.each([
   expect(KRIDClient.isLoggedIn()).toBe(keepsToken);
 });
 
+it('asks who logs in after a sign-out that the SDK has not taken, and only then', async () => {
+  const logIn = async () => {
+    await KRIDClient.initialize();
+    await KRIDClient.login();
+    return sdk.authenticate!.mock.lastCall?.[0].isForceAuthenticate;
+  };
+  loginWith('abc');
+  answer('resetSDK', { code: 500 });
+  expect(await KRIDClient.resetSDK()).toBeNull();
+  expect(await logIn()).toBe(true);
+  expect(await logIn()).toBe(false);
+});
+
 it('leaves no token behind when the user signs out', async () => {
   loginWith('abc');
   await KRIDClient.login();

@@ -9,6 +9,7 @@ import {
   type SdkAnswer,
   type SdkCallback,
 } from '@/platform/identity/contract';
+import { createFarewell } from '@/platform/farewell';
 import type { KRIDEnvironments } from '@/platform/identity/environments';
 import { IDSdk } from '@/platform/identity/identitySdk';
 import {
@@ -58,6 +59,14 @@ class IdentityClient {
   private isInitialized = false;
   private token: string | null = null;
   private abandonedLogins = 0;
+  /** The SDK may still remember the last customer, so the next login must not be theirs unasked. */
+  private mustAsk = false;
+  private readonly farewell = createFarewell('identitySdk', async () => {
+    const answer = await answerOf((callback) => IDSdk.resetSDK(callback));
+    LoggerManager.info('resetSDK response', JSON.stringify(answer));
+    if (answer.code !== AUTH_SUCCESS) throw answer;
+    this.isInitialized = false;
+  });
 
   constructor() {
     this.setDefaultOptions();
@@ -100,6 +109,10 @@ class IdentityClient {
 
   /** Does nothing while the SDK is initialised: another environment counts after a logout. */
   async initialize() {
+    this.mustAsk = await this.farewell.whenTold().then(
+      () => false,
+      () => true,
+    );
     if (this.isInitialized) return undefined;
     this.initBridge();
     const options = {
@@ -131,6 +144,7 @@ class IdentityClient {
       isAutoOtpFlow: true,
       isForceAuthenticate: true,
       ...options,
+      ...(this.mustAsk && { isForceAuthenticate: true }),
     };
     LoggerManager.info('authenticate called with', JSON.stringify(allOptions));
     const answer = await answerOf((callback) => IDSdk.authenticate(allOptions, callback));
@@ -139,6 +153,8 @@ class IdentityClient {
     if (answer.code === AUTH_SUCCESS) {
       this.token = readToken(answer.accessToken);
       if (!this.token) throw undefined;
+      if (this.mustAsk) await this.farewell.forget();
+      this.mustAsk = false;
       return answer;
     }
     if (answer.code === AUTH_CANCELED || answer.code === AUTH_CANCELED2) this.token = null;
@@ -166,11 +182,10 @@ class IdentityClient {
   /** Part of every sign-out, so a refusal must not stop it; nor may the last user's token stay. */
   async resetSDK() {
     this.token = null;
-    const answer = await answerOf((callback) => IDSdk.resetSDK(callback));
-    LoggerManager.info('resetSDK response', JSON.stringify(answer));
-    if (answer.code !== AUTH_SUCCESS) return null;
-    this.isInitialized = false;
-    return answer;
+    return this.farewell.say().then(
+      () => ({ code: AUTH_SUCCESS }),
+      () => null,
+    );
   }
 
   async enableBiometrics() {
@@ -220,6 +235,8 @@ class IdentityClient {
   }
 
   private forget() {
+    this.mustAsk = false;
+    void this.farewell.forget();
     this.isInitialized = false;
     this.token = null;
   }

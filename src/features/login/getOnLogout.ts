@@ -44,9 +44,7 @@ export const getOnLogout =
     dispatch(setIsSigningOut());
     setLogoutModalVisible?.(false);
     setTrayVisible?.(false);
-    // Another tab that hears of the end must not find the login still remembered.
-    const isForgotten = forgetRememberedLogin(dispatch);
-    await Promise.all([endLogin('logout'), isForgotten]);
+    await Promise.all([forgetRememberedLogin(dispatch), endLogin('logout')]);
     navigationAdapter.navigateWithResetAction(target);
     setTimeout(() => dispatch(setIsSigningOut(false)), QUIET_TIME);
   };

@@ -7,7 +7,10 @@ interface SharedLogin {
   ending?: 'logout' | 'lapse';
 }
 
-export const tellTabs = (login: SharedLogin) => otherTabs.write(JSON.stringify(login));
+export function tellTabs(login: SharedLogin) {
+  const note = JSON.stringify(login);
+  if (note !== otherTabs.read()) otherTabs.write(note);
+}
 
 export function readTabs(): SharedLogin | null {
   try {
