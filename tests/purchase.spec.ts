@@ -87,7 +87,6 @@ test('a visitor registers, brings a number and a voucher, pays, and the home sho
   await button(page, 'Dokončit objednávku').click();
   await id(page, 'one_czk_confirmation_modal_btn').click();
   await payOnPage(page);
-  await button(page, 'Zkusit znovu').click();
   await expect(dialog(page)).toContainText('324 Kč');
   await page.keyboard.press('Escape');
   await expect(id(page, 'home')).toContainText('Tarvo Super');
@@ -124,8 +123,8 @@ test('a prepaid customer migrates, changes their mind on the way, and outlasts a
 
   await operator.addFault(failOnce('CreateProductOrder'));
   await button(page, 'Dokončit objednávku').click();
-  await expect(page.getByText('Došlo k chybě, zkuste to prosím znovu.')).toBeVisible();
-  await button(page, 'Zkusit znovu').click();
+  await expect(dialog(page)).toContainText('Zatím nevíme, jestli objednávka prošla');
+  await button(page, 'Objednat znovu').click();
   await button(page, 'Hotovo').click();
   await id(page, 'home').waitFor();
   await operator.skip(20);

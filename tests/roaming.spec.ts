@@ -80,7 +80,6 @@ test('without a saved card the payment page takes it, and a failed settlement or
   const paymentPage = page.frameLocator('iframe').last();
   await expect(paymentPage.getByText(/297/)).toBeVisible();
   await paymentPage.locator('button[value="pay"]').click();
-  await button(page, 'Zkusit znovu').click();
   await expectDaysLeft(page, 3);
   expect(orders).toHaveLength(1);
 });

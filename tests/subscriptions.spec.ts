@@ -35,12 +35,12 @@ test('a failed payment is made up for once, even across a reload', async ({
   app,
   operator,
 }) => {
-  const refusal = { operation: 'settlePayment', count: 1, answer: { status: 503 } };
-  await operator.addFault(refusal);
+  await operator.addFault({ operation: 'settlePayment', answer: { status: 503 } });
   await app.logInAs('Ondřej Kosina', SUBSCRIPTION);
   await page.getByTestId('Subscription_Status_Box_Body_Button').click();
   await onPaymentPage(page, 'Zaplatit').click();
   await expect(dialog(page)).toContainText('Platba ještě není dokončená');
+  await operator.removeFaults();
   await page.reload();
   await button(page, 'Hotovo').click();
   await app.openLink(SUBSCRIPTION);

@@ -1,8 +1,2 @@
-const turns = new Map<string, Promise<unknown>>();
-
-/** Runs the steps of one name one after another. */
-export function exclusively<Result>(name: string, step: () => Promise<Result>): Promise<Result> {
-  const turn = (turns.get(name) ?? Promise.resolve()).then(step, step);
-  turns.set(name, turn);
-  return turn;
-}
+/** Runs the steps of one name one after another; in a browser, those of all tabs. */
+export { takeTurn as exclusively } from './turns';

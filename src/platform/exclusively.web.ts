@@ -1,5 +1,7 @@
-/** Runs the steps of one name one after another, in all tabs. */
-export const exclusively = async <Result>(
-  name: string,
-  step: () => Promise<Result>,
-): Promise<Result> => navigator.locks.request(name, step);
+import { takeTurn } from './turns';
+
+/** Old browsers, and addresses without encryption, have no locks. */
+const locks = navigator.locks as LockManager | undefined;
+
+export const exclusively = <Result>(name: string, step: () => Promise<Result>): Promise<Result> =>
+  locks ? locks.request(name, step) : takeTurn(name, step);

@@ -29,8 +29,6 @@ export interface Progress<Answer = unknown> {
   isNew?: boolean;
 }
 
-const NOTHING: Evidence = { answer: 'turned down' };
-
 // After the screens have let go of the cart that is now gone.
 const refreshAll = () => setTimeout(() => void queryClient.invalidateQueries());
 
@@ -57,26 +55,38 @@ export class Gate {
       if (told && intent.cartId && told.intent.cartId === intent.cartId) return this.endCart(told);
 
       const earlier = this.journal.find(key);
-      if (earlier && !isBlocking(intent)) {
-        const stage = await this.inquire(earlier);
-        const isAsked = asked?.record?.since === earlier.since && asked.stage === stage;
-        const isOver =
-          ['failed', 'refused', 'cancelled'].includes(stage) ||
-          (stage === 'unknown' && (isAsked || earlier.isAnswered)) ||
-          (stage === 'page' && (isAsked || !isSameIntent(earlier.intent, intent)));
-        if (!isOver) return this.tell(key, stage);
-        // An open page is known until there is another one.
-        if (stage !== 'page') await this.journal.remove(earlier);
-      }
-      return this.send(request, told, Boolean(asked));
+      if (!earlier || isBlocking(intent)) return this.send(request, told, Boolean(asked));
+
+      const stage = await this.inquire(earlier);
+      const isAsked = asked?.record?.since === earlier.since && asked.stage === stage;
+      const mayGoOn = {
+        done: false,
+        page: isAsked || !isSameIntent(earlier.intent, intent),
+        unknown: isAsked || earlier.isAnswered,
+        failed: true,
+        refused: true,
+        cancelled: true,
+      }[stage];
+      if (!mayGoOn) return this.tell(key, stage);
+
+      // What may still come of it is pursued until another one takes its place.
+      if (stage === 'page' || stage === 'unknown') await this.answer(earlier);
+      else await this.journal.remove(earlier);
+      const progress = await this.send(request, told, Boolean(asked));
+      // The order that nobody knows of may be what has changed it.
+      return progress.stage === 'changed' && isAsked ? this.tell(key, stage) : progress;
     });
   }
 
-  /** Finds out how a transaction stands, and sends nothing new. */
-  resume = (key: string) =>
+  /**
+   * Finds out how a transaction stands, and sends nothing new.
+   *
+   * @param said with what its payment page has just sent the customer back
+   */
+  resume = (key: string, said?: GatewayResult) =>
     this.inTurn(key, async (): Promise<Progress<never>> => {
       const record = this.journal.find(key);
-      return record ? this.tell(key, await this.inquire(record)) : { stage: 'failed' };
+      return record ? this.tell(key, await this.inquire(record, said)) : { stage: 'failed' };
     });
 
   /** The same for one that nobody is looking at. */
@@ -89,21 +99,12 @@ export class Gate {
     });
 
   /** Looks for a charge from a page that is open in front of the customer, and leaves the page alone. */
-  watchPage = (key: string) =>
-    this.inTurn(key, async (): Promise<Progress<never> | undefined> => {
-      const record = this.journal.find(key);
-      if (!record?.page || record.outcome) return undefined;
-      const traces = await readTraces(record.intent);
-      const isUntouched = judge(record, { page: 'open', traces }) === 'page';
-      return isUntouched ? undefined : this.tell(key, await this.inquire(record));
-    });
-
-  /** The payment page has sent the customer back. */
-  takeResult = (key: string, result: GatewayResult) =>
-    this.inTurn(key, async (): Promise<Progress<never>> => {
-      const record = this.journal.find(key);
-      return record ? this.tell(key, await this.inquire(record, result)) : { stage: 'failed' };
-    });
+  async watchPage(key: string) {
+    const record = this.journal.find(key);
+    const traces = record && (await readTraces(record.intent));
+    if (!record || judge(record, { page: 'open', traces }) === 'page') return undefined;
+    return this.resume(key);
+  }
 
   /** The customer wants no other one in its place, however it ends. */
   answer = (record: Transaction) => this.journal.change(record, { isAnswered: true });
@@ -175,21 +176,18 @@ export class Gate {
     const record: Transaction = { intent, since: Date.now(), before, isLeft: !this.isHeld(key) };
     if (!request.isHarmless) await this.journal.put(record);
 
-    const reply = await request.send().catch((error: unknown) => ({ error }));
-    const end = async (stage: Verdict) => {
-      const kept = this.journal.find(key);
-      return { stage, record: kept?.since === record.since ? kept : undefined, isNew: true };
-    };
-    if ('error' in reply) {
-      const isNothing = request.isHarmless || wasTurnedDown(reply.error);
-      return end(await (isNothing ? this.conclude(record, NOTHING) : this.inquire(record)));
-    }
-    if (reply.stage === 'page') {
-      await this.journal.put({ ...record, page: reply.page });
-      return end('page');
-    }
-    const answer = reply.stage === 'done' ? 'taken' : 'turned down';
-    return { ...reply, ...(await end(await this.conclude(record, { answer }))) };
+    const reply = await request.send().catch((error: unknown) => {
+      const isNothing = request.isHarmless || wasTurnedDown(error);
+      return { stage: isNothing ? ('failed' as const) : ('lost' as const) };
+    });
+    if (reply.stage === 'page') await this.journal.put({ ...record, page: reply.page });
+    const stage = {
+      page: () => 'page' as const,
+      lost: () => this.inquire(record),
+      done: () => this.conclude(record, { answer: 'taken' }),
+      failed: () => this.conclude(record, { answer: 'turned down' }),
+    }[reply.stage];
+    return { ...reply, ...this.tell(key, await stage()), isNew: true };
   }
 
   /** Asks all who may know, until it is certain. */

@@ -35,6 +35,8 @@ export interface Transaction {
 const SERVICE = 'unfinishedPayment';
 const LIFETIME = 24 * 60 * 60_000;
 
+const report = (error: unknown) => void LoggerManager.warn(SERVICE, 'Storage failed', error);
+
 const isAlive = ({ since }: Transaction) => Date.now() < since + LIFETIME;
 
 const isSame = (one: Transaction) => (other: Transaction) =>
@@ -119,15 +121,19 @@ export class Journal {
     if (!this.isStored) return this.records;
     try {
       const kept = parse<Transaction[]>(await keyValueStorage.getItem(this.storageKey)) ?? [];
-      // Without its result a payment is asked after on its page.
-      if (kept.length > 0)
-        this.results ??= parse(await secureStorage.getItem(this.storageKey, SERVICE)) ?? {};
+      if (kept.length > 0) this.results ??= await this.readResults();
       return kept
         .filter((record) => record?.before)
         .map((record) => ({ ...record, result: this.results?.[record.since] }));
     } catch (error) {
       return this.fail(error);
     }
+  }
+
+  /** Without its result a payment is asked after on its page. */
+  private async readResults(): Promise<Record<number, GatewayResult>> {
+    const text = await secureStorage.getItem(this.storageKey, SERVICE).catch(report);
+    return parse(text ?? null) ?? {};
   }
 
   private async write(records: Transaction[]) {
@@ -151,7 +157,7 @@ export class Journal {
   }
 
   private fail(error: unknown) {
-    LoggerManager.warn(SERVICE, 'Storage failed', error);
+    report(error);
     this.isStored = false;
     return this.records;
   }

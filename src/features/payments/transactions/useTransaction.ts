@@ -129,7 +129,7 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     },
     takeResult(result: GatewayResult) {
       const { key } = visit.current;
-      take(key, () => gate.takeResult(key, result));
+      take(key, () => gate.resume(key, result));
     },
     /** The page may have ended unseen. */
     async watchPage() {

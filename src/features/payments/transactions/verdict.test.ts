@@ -66,6 +66,12 @@ test.each<[what: string, record: Transaction, evidence: Evidence, verdict: strin
   ['a settlement without a status', charged, { page: result, settlement: null }, 'unknown'],
   ['a lost settlement that is booked', charged, { traces: charge('completed') }, 'done'],
   ['a lost settlement, and a bill that is paid', charged, { traces: { owed: 0 } }, 'done'],
+  [
+    'a lost settlement whose page has run out',
+    charged,
+    { page: 'over', traces: charge('completed') },
+    'done',
+  ],
   ['a charge that went back', charged, { traces: charge('refunded') }, 'failed'],
   ['two charges that disagree', charged, { traces: charge('refunded', 'completed') }, 'unknown'],
   [
@@ -82,6 +88,8 @@ const paid = (amount: number): Transaction => ({
   before,
   isTold: true,
 });
+const renewal: Intent = { kind: 'renewal', baNumber: '1', serviceNumber: '2', amount: 360 };
+const renewed: Transaction = { intent: renewal, since: 1, before, isTold: true };
 const newSim: Intent = { kind: 'newSim', baNumber: '1', serviceNumber: '2', terms: 'Brno' };
 const sent: Transaction = { intent: newSim, since: 1, before, isTold: true };
 
@@ -93,6 +101,7 @@ test.each<[what: string, intent: Intent, now: Traces, told: Transaction | undefi
   ['the next part of it', { ...bill, amount: 748 }, { owed: 1248 }, paid(500), false],
   ['more than is left of it', bill, { owed: 1248 }, paid(500), true],
   ['the rest, once the books know', { ...bill, amount: 748 }, { owed: 748 }, paid(500), false],
+  ['a renewal at another price', { ...renewal, amount: 399 }, order('inProgress'), renewed, true],
   ['a second pack', pack, order('inProgress'), { ...ordered, isTold: true }, false],
   ['a card that is on its way', newSim, order('inProgress'), undefined, true],
   ['a card that has just come', newSim, order('completed'), sent, true],

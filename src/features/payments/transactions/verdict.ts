@@ -1,7 +1,7 @@
 import { isPendingOrder, isTakenOrder } from '@/graphql/model/subscription/pendingOrders';
 import { SETTLE_PAYMENT_STATUS } from '@/graphql/payments/settlePayment';
 import { isPaid, isUnpaid, PaymentStatus, type GatewayResult } from '../gateway/gatewayResult';
-import { isPayment, isRepeatable, isSameIntent, type Intent } from './intent';
+import { isPayment, isRepeatable, type Intent } from './intent';
 import type { Transaction } from './journal';
 import type { Trace, Traces } from './traces';
 
@@ -49,8 +49,8 @@ const table: [Partial<Signs>, Verdict][] = [
 
 function readPage({ page, result }: Transaction, said: Evidence['page']): Signs['page'] {
   if (!page) return 'none';
-  if (said === 'open' || said === 'over') return said;
-  if (!said) return result ? 'paid' : 'silent';
+  if (said === 'open') return said;
+  if (!said || said === 'over') return result ? 'paid' : (said ?? 'silent');
   if (isPaid(said)) return 'paid';
   if (!isUnpaid(said)) return 'undecided';
   return said.paymentStatus === PaymentStatus.PAYMENT_DENIED ? 'refused' : 'cancelled';
@@ -110,8 +110,8 @@ export function isStanding(intent: Intent, now: Traces, told?: Transaction) {
     if (left === undefined) return false;
     return left <= 0 || (left !== now.owed && inHeller(intent.amount) > inHeller(left));
   }
-  // Another address or tariff is another wish.
-  if (told && !isSameIntent(told.intent, intent)) return false;
+  // Another address is another wish.
+  if (told && told.intent.terms !== intent.terms) return false;
   if (!now.orders) return Boolean(told);
   const ordered = told ? findNew(told.before.orders, now.orders) : [];
   return now.orders.some(isPendingOrder) || Boolean(ordered?.some(isTakenOrder));
