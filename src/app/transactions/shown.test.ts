@@ -109,7 +109,7 @@ async function enterCode(code: string) {
   );
   fireEvent.changeText(await screen.findByTestId('discountVoucherInput'), code);
   await pressId('Discount_Voucher_Modal_Apply_Button');
-  await waitFor(() => expect(screen.queryByTestId('Discount_Voucher_Modal')).toBeNull());
+  await see('Change');
 }
 
 const fail = (operation: string, answer: object) =>

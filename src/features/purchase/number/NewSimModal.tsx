@@ -59,8 +59,7 @@ export default function NewSimModal({ closeModal, setOnCloseHandler }: ModalBody
       if (!held) throw new Error('The cart has expired.');
       await number.save(held);
       number.remember(number.keepsNumber, true);
-      closeModal();
-    });
+    }, closeModal);
 
   if (attempt.isLoading) return <LoadingView />;
   if (attempt.isError) {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 /** Something that a step waits for: a query, or an attempt. */
 export interface Source {
@@ -7,23 +7,45 @@ export interface Source {
   refetch: () => unknown;
 }
 
-type Task = () => Promise<unknown>;
+interface Attempt {
+  task: () => Promise<unknown>;
+  /** What follows a success, unless the customer has left by then. */
+  goOn?: () => void;
+}
 
 /** Runs one task at a time, and the last one again on request. Requests log their own failures. */
 export function useAttempt() {
   const [state, setState] = useState<'idle' | 'running' | 'failed'>('idle');
-  const last = useRef<{ task?: Task; isRunning?: boolean }>({});
+  const last = useRef<Partial<Attempt> & { isRunning?: boolean }>({});
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
 
-  function run(task = last.current.task) {
+  function begin({ task, goOn }: Partial<Attempt>) {
     if (!task || last.current.isRunning) return;
-    last.current = { task, isRunning: true };
+    last.current = { task, goOn, isRunning: true };
     setState('running');
-    const end = (result: typeof state) => () => {
+    const end = (result: typeof state) => {
       last.current.isRunning = false;
       setState(result);
     };
-    task().then(end('idle'), end('failed'));
+    task().then(
+      () => {
+        end('idle');
+        if (isShown.current) goOn?.();
+      },
+      () => end('failed'),
+    );
   }
 
-  return { run, isLoading: state === 'running', isError: state === 'failed', refetch: () => run() };
+  return {
+    run: (task?: Attempt['task'], goOn?: Attempt['goOn']) => begin({ task, goOn }),
+    isLoading: state === 'running',
+    isError: state === 'failed',
+    refetch: () => begin(last.current),
+  };
 }

@@ -46,11 +46,13 @@ function DeliveryMethodsContent({
 
   function submit(chosen: string) {
     const values = form.getValues();
-    step.save(async (held) => {
-      await number.save(held);
-      await step.saveDelivery(held, chosen, values);
-      dispatch(setStep({ step: 2 }));
-    });
+    step.save(
+      async (held) => {
+        await number.save(held);
+        await step.saveDelivery(held, chosen, values);
+      },
+      () => dispatch(setStep({ step: 2 })),
+    );
   }
 
   function pick(chosen: string) {

@@ -21,14 +21,14 @@ interface Saving {
  */
 export function useCartSaving({ cart, create, store, refill }: Saving) {
   const attempt = useAttempt();
-  const save = (task: (held: HeldCart) => Promise<unknown>) =>
+  const save = (task: (held: HeldCart) => Promise<unknown>, goOn?: () => void) =>
     attempt.run(async () => {
       const current = await readCart(cart.id);
       const held = current ?? (await readCart(await create()));
       if (!held?.id) throw new Error('There is no cart to fill.');
       await task({ ...held, id: held.id });
       if (!current) store(held.id);
-    });
+    }, goOn);
 
   // The last press has found it gone, and the recap is still on show.
   const { hasExpired, content } = cart;

@@ -8,9 +8,10 @@ import type { PurchaseCart } from '../shell/usePurchaseCart';
 export function useOfferUpdate({ id: cartId, forget }: PurchaseCart) {
   const { mutateAsync } = useUpdateCartItem();
   const attempt = useAttempt();
-  const put = (productID: string, productPrice: number, goOn: (cart?: Cart) => void) =>
-    attempt.run(async () => {
-      const cart = cartId ? await readCart(cartId) : undefined;
+  function put(productID: string, productPrice: number, goOn: (cart?: Cart) => void) {
+    let cart: Cart | undefined;
+    async function save() {
+      cart = cartId ? await readCart(cartId) : undefined;
       if (cart) {
         const { root, tariff } = selectCartItems(cart);
         await mutateAsync({
@@ -21,7 +22,8 @@ export function useOfferUpdate({ id: cartId, forget }: PurchaseCart) {
           productPrice,
         });
       } else forget();
-      goOn(cart);
-    });
+    }
+    attempt.run(save, () => goOn(cart));
+  }
   return { ...attempt, put };
 }

@@ -108,10 +108,10 @@ export function KRTVResidenceStep() {
   }, [isFocused]);
 
   const submit = (values: ContactValues) =>
-    save(async (held) => {
-      await saveResidence(held, values, customer.phone);
-      dispatch(setKRTVStep({ KRTVStep: 2 }));
-    });
+    save(
+      (held) => saveResidence(held, values, customer.phone),
+      () => dispatch(setKRTVStep({ KRTVStep: 2 })),
+    );
 
   return (
     <Step sources={[creation, cart, customer, saving]}>

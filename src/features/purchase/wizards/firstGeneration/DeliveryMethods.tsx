@@ -59,10 +59,10 @@ export function DeliveryMethods() {
   }, [asksForNumber, openModal]);
 
   const submit = (values?: ContactValues) =>
-    step.save(async (held) => {
-      await step.saveDelivery(held, method, values);
-      dispatch(setStep({ step: 3 }));
-    });
+    step.save(
+      (held) => step.saveDelivery(held, method, values),
+      () => dispatch(setStep({ step: 3 })),
+    );
 
   return (
     <Step key={String(showsAddress)} sources={step.sources}>
