@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { useLocale } from '@/core/language/useLocale';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
-import { LoadingView } from '@/core/ui/QueryView';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { useUsualPayerId } from '../usePayers';
 import { Billing2ndLevelContent } from './Billing2ndLevelContent';
+import { BillsLoader } from './BillsLoader';
 import { useOpenCAModal } from './useOpenCAModal';
 
 /** The bills of one billing account. */
@@ -35,7 +35,7 @@ export default function Billing2ndLevel() {
       {isKnown ? (
         <Billing2ndLevelContent key={`${payerId} ${locale}`} payerId={payerId} />
       ) : (
-        <LoadingView />
+        <BillsLoader />
       )}
     </AppScreenContainer>
   );

@@ -11,22 +11,25 @@ import { BillsFailure } from '../BillsFailure';
 import { NoSuchBill } from '../NoSuchBill';
 import { usePayer } from '../usePayers';
 import { BillingGraph } from './BillingGraph';
+import { BillsLoader } from './BillsLoader';
 import { CurrentBillSummaryCard } from './CurrentBillSummaryCard';
 import { MoreOptions } from './MoreOptions';
 import { PreviousBillsList } from './PreviousBillsList';
 import { UnpaidBillBanner } from './UnpaidBillBanner';
+import { useCurrentPeriod } from './useCurrentPeriod';
 
 export function Billing2ndLevelContent({ payerId }: { payerId: string }) {
   const { data, isError, isFetching, refetch } = useGetBills([payerId]);
   const accounts = usePayer(payerId);
+  const period = useCurrentPeriod(payerId);
   const { bills, hasSeveral } = useMemo(() => {
     const own = data?.customerBill?.filter(({ billingAccount }) => billingAccount?.id === payerId);
     return { bills: sortBills(own), hasSeveral: (own?.length ?? 0) > 1 };
   }, [data, payerId]);
 
   if (isError && !isFetching) return <BillsFailure onRetry={refetch} />;
-  const isLoading = isError || !data;
-  if (!isLoading && bills?.length === 0) {
+  if (isError || !data || period.isAwaited) return <BillsLoader />;
+  if (bills?.length === 0) {
     // A link may name an account of somebody else, whose first bill is not to be expected here.
     if (accounts.isSuccess && !accounts.payer) return <NoSuchBill />;
     return (
@@ -36,7 +39,7 @@ export function Billing2ndLevelContent({ payerId }: { payerId: string }) {
     );
   }
 
-  const shown = isLoading ? [] : (bills ?? []);
+  const shown = bills ?? [];
   const unpaidBill = getUnpaidBill(shown);
   const openBill = (id: string) =>
     navigationAdapter.navigate('BillingScreenThird', { id, billingAccountId: payerId });
@@ -46,11 +49,9 @@ export function Billing2ndLevelContent({ payerId }: { payerId: string }) {
       onPress={openBill}
       header={
         <>
-          {(isLoading || hasSeveral) && (
-            <BillingGraph bills={shown} isLoading={isLoading} onBarPress={openBill} />
-          )}
+          {hasSeveral && <BillingGraph bills={shown} onBarPress={openBill} />}
           {unpaidBill && <UnpaidBillBanner bill={unpaidBill} payerId={payerId} />}
-          <CurrentBillSummaryCard payerId={payerId} />
+          <CurrentBillSummaryCard payerId={payerId} period={period} />
         </>
       }
       footer={

@@ -10,7 +10,6 @@ import type { Bill } from '../model/records';
 interface BillingGraphProps {
   /** Newest first. */
   bills: readonly Bill[];
-  isLoading?: boolean;
   onBarPress: (billId: string) => void;
 }
 
@@ -23,14 +22,13 @@ const toEntry = (bill: Bill) => ({
   customBillValueText: formatMoney(bill.amountDue),
 });
 
-export function BillingGraph({ bills, isLoading, onBarPress }: BillingGraphProps) {
+export function BillingGraph({ bills, onBarPress }: BillingGraphProps) {
   const { colors } = useTheme();
   const data = useMemo(() => bills.filter(hasPeriod).map(toEntry).reverse(), [bills]);
   const label = { color: colors.headerTitleColor };
   return (
     <Chart
       data={data}
-      isLoading={isLoading}
       getMonth={getMonth}
       getShortMonth={getShorterMonth}
       getTimePeriod={getTimePeriod}

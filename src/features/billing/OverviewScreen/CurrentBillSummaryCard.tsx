@@ -11,11 +11,16 @@ import { FailureView } from '@/core/ui/QueryView';
 import { CurrentBillCardLoader } from '@/packages/billing/components/CurrentBillCard/CurrentBillCardLoader';
 import { BillingPanel } from '../BillingPanel';
 import { BillingSectionHeader } from '../BillingSectionHeader';
-import { useCurrentPeriod } from './useCurrentPeriod';
+import type { CurrentPeriod } from './useCurrentPeriod';
+
+interface CurrentBillSummaryCardProps {
+  payerId: string;
+  period: CurrentPeriod;
+}
 
 /** What the running period has cost so far, and for what. */
-export function CurrentBillSummaryCard({ payerId }: { payerId: string }) {
-  const { isLoading, isError, retry, cycle, total, items, services } = useCurrentPeriod(payerId);
+export function CurrentBillSummaryCard({ payerId, period }: CurrentBillSummaryCardProps) {
+  const { isLoading, isError, retry, cycle, total, items, services } = period;
   if (!isLoading && !isError && !cycle) return null;
 
   const open = () =>

@@ -30,11 +30,16 @@ export function useCurrentPeriod(payerId: string) {
     };
   }, shallowEqual);
 
+  const sources = [accounts, usages, products];
   return {
-    ...stateOf([accounts, usages, products]),
+    ...stateOf(sources),
+    /** Until each reading has come or failed once. */
+    isAwaited: sources.some(({ isLoading, isFetched }) => isLoading && !isFetched),
     cycle: getCycle(accounts.payer),
     total: Math.floor(getTotalAmount(usages.data?.usages)),
     items: condenseItems(getItems(products.data?.products)),
     services,
   };
 }
+
+export type CurrentPeriod = ReturnType<typeof useCurrentPeriod>;

@@ -5,8 +5,10 @@ import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useAppDispatch } from '@/core/store/hooks';
 import { setServiceNumberFromDashboard } from '@/core/store/slices/currentAccount';
-import { PrimaryTileSection } from '../primaryTiles/PrimaryTileSection/PrimaryTileSection';
-import type { TileConfig } from '../primaryTiles/tileConfig';
+import {
+  PrimaryTileSection,
+  type CardInFront,
+} from '../primaryTiles/PrimaryTileSection/PrimaryTileSection';
 import { HorizontalProductSelector } from '../productSelector/HorizontalProductSelector';
 import { SecondaryTileList } from '../secondaryTiles/SecondaryTileList';
 import { DiscoverSection } from '../sections/discover/DiscoverSection';
@@ -17,7 +19,7 @@ const Carousel = memo(PrimaryTileSection);
 
 /** Holds the card in front, so that a swipe draws the small tiles anew and nothing else. */
 function Overview() {
-  const [activeConfigItem, setActiveConfigItem] = useState<TileConfig>();
+  const [activeConfigItem, setActiveConfigItem] = useState<CardInFront>();
   const dispatch = useAppDispatch();
   const serviceNumber = activeConfigItem?.serviceNumber;
   useEffect(() => {

@@ -3,14 +3,25 @@ import { StyleSheet, View } from 'react-native';
 import { Metrics } from '@/core/theme';
 import { Highlights } from '@/kestrel/libs/homepage/highlights/Highlights';
 import { CARD_GAP } from '@/packages/homepage/Highlights/HighlightFrame';
-import type { TileConfig } from '../primaryTiles/tileConfig';
+import type { CardInFront } from '../primaryTiles/PrimaryTileSection/PrimaryTileSection';
+import { baseTile } from './tileParts';
 import { useSecondaryListConfig } from './useSecondaryListConfig';
 
-export const SecondaryTileList = ({ activeConfigItem }: { activeConfigItem?: TileConfig }) => (
-  <View style={styles.list} testID="secondary_tile_list">
-    <Highlights cards={useSecondaryListConfig(activeConfigItem)} />
-  </View>
-);
+const waiting = [1, 2].map((place) => baseTile(place, { isLoading: true }));
+
+export function SecondaryTileList({ activeConfigItem }: { activeConfigItem: CardInFront }) {
+  const tiles = useSecondaryListConfig(activeConfigItem ?? undefined);
+  const isCardKnown = activeConfigItem !== undefined && !activeConfigItem?.outlinedProduct;
+  return (
+    <View style={styles.list} testID="secondary_tile_list">
+      {isCardKnown && tiles ? (
+        <Highlights key="tiles" cards={tiles} />
+      ) : (
+        <Highlights key="waiting" cards={waiting} />
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   list: { marginTop: Metrics.QMA12.separator, marginBottom: -2 * CARD_GAP },

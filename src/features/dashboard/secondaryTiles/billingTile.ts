@@ -28,6 +28,7 @@ import {
   redLook,
   type SourceState,
   type Tile,
+  type Tiles,
   type TileSource,
 } from './tileParts';
 
@@ -148,7 +149,7 @@ export function mapCustomerBillConfig(facts: BillingFacts): Tile[] {
 }
 
 /** Follows the current account, not the card in front. */
-export function useBillingConfig() {
+export function useBillingConfig(): Tiles {
   const images = useThemeImages();
   const account: Account = useAppSelector(selectCurrentAccount) ?? {};
   const assets = useAppSelector(selectProductAssets);
@@ -162,8 +163,9 @@ export function useBillingConfig() {
 
   // Without its tile, a payer whose bills are not known would think that there is nothing to pay.
   const { isLoading, isError } = mergeStates(accounts, bills);
-  if (line && !isEndUser && (isLoading || isError)) {
-    return [prepareBillingConfigTile({}, { isLoading, isError, refetch: retryFailedQueries })];
+  if (line && !isEndUser) {
+    if (isLoading) return undefined;
+    if (isError) return [prepareBillingConfigTile({}, { isError, refetch: retryFailedQueries })];
   }
 
   const payers = accounts.data?.billingAccounts?.filter(({ id }) => id && ids.includes(id));

@@ -23,6 +23,7 @@ import {
   renderTileBody,
   renderTileWithBoldTextBody,
   type Tile,
+  type Tiles,
   type TileSource,
 } from './tileParts';
 
@@ -43,16 +44,17 @@ function mapBillingContextTile(
   };
 }
 
-/** Pay later. Its place is held until the operator has said whether the account may. */
-export function useBillingContextConfig({ baNumber }: TileSubject = {}) {
+/** Pay later, for an account that may. */
+export function useBillingContextConfig({ baNumber }: TileSubject = {}): Tiles {
   const images = useThemeImages();
   const { openModal } = useModalOpener();
   const { data, isSuccess, isLoading, isError, refetch } = useGetBillingAccount(baNumber);
   const plan = findPTPEligiblePlan(data?.billingAccount);
   if (!baNumber || (isSuccess && !plan)) return [];
+  if (isLoading) return undefined;
 
   const postpone = () => openModal(ModalEnum.PROMISE_TO_PAY, { billingAccountId: baNumber });
-  const source = { images, isLoading, isError, refetch };
+  const source = { images, isError, refetch };
   return [mapBillingContextTile(Number(plan?.description), source, postpone)];
 }
 
@@ -112,16 +114,15 @@ const createKrtvTarvoContext = (
 });
 
 /** Leads to the TV app from the card of a TV, and to the purchase for those who have none. */
-export function useKRTVTarvoContextConfig(card?: TileSubject) {
+export function useKRTVTarvoContextConfig(card?: TileSubject): Tiles {
   const images = useThemeImages();
   const { products, isLoading, isError } = useKRTVTarvo();
+  if (isLoading) return undefined;
   const isTv =
     card?.productType === ProductTypes.DIGISUB &&
     card.productGroup === SubscriptionType.KrtvSubscription;
   if (!isTv && products.length > 0) return [];
-  return [
-    createKrtvTarvoContext(isTv, { images, isLoading, isError, refetch: retryFailedQueries }),
-  ];
+  return [createKrtvTarvoContext(isTv, { images, isError, refetch: retryFailedQueries })];
 }
 
 const createContextJubilTile = (

@@ -6,7 +6,7 @@ import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
 import { useSimCard } from '@/graphql/sim/useSimCard';
 import type { TileSubject } from '../primaryTiles/tileConfig';
 import { isDigitalMobile, subscriptionOf } from './isDigitalMobile';
-import { baseTile, renderTileBody, type Tile } from './tileParts';
+import { baseTile, renderTileBody, type Tiles } from './tileParts';
 
 const sim = { icon: 'icSim', name: 'dashboard_secondary_tile_context_sim_Card_Name' } as const;
 const eSim = { icon: 'icEsim', name: 'dashboard_secondary_tile_context_Esim_Card_Name' } as const;
@@ -82,10 +82,11 @@ const looks: Partial<Record<SimCardStatus, Look>> = {
 };
 
 /** The state of the digital subscription's SIM card or eSIM. */
-export function useDAVivadContextConfig(card?: TileSubject): Tile[] {
+export function useDAVivadContextConfig(card?: TileSubject): Tiles {
   const images = useThemeImages();
   const { openModal } = useModalOpener();
   const { simCardData, ...state } = useSimCard(subscriptionOf(card));
+  if (state.isLoading) return undefined;
   const look = simCardData[0] && looks[simCardData[0].status];
   if (!look || !isDigitalMobile(card)) return [];
 

@@ -15,6 +15,7 @@ import {
   renderTileWithBoldTextBody,
   textSizes,
   type Tile,
+  type Tiles,
   type TileSource,
 } from './tileParts';
 
@@ -122,10 +123,11 @@ export function createSpeedTile(
   }
 }
 
-export function useDAVivadContextSubscriptionConfig(card?: TileSubject) {
+export function useDAVivadContextSubscriptionConfig(card?: TileSubject): Tiles {
   const images = useThemeImages();
   const { openModal } = useModalOpener();
   const { subscriptionData, ...state } = useSubscription(subscriptionOf(card));
+  if (state.isLoading) return undefined;
   const tile =
     subscriptionData &&
     isDigitalMobile(card) &&

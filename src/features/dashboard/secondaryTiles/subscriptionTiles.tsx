@@ -25,6 +25,7 @@ import {
   imagesOnRed,
   redLook,
   type Tile,
+  type Tiles,
   type TileSource,
 } from './tileParts';
 
@@ -115,11 +116,13 @@ export function createSubscriptionTile(
 }
 
 /** Of the card's own line; a line that has no number yet is the first of the subscription. */
-export function useDAVivadSubscriptionTile(active?: TileSubject) {
+export function useDAVivadSubscriptionTile(active?: TileSubject): Tiles {
   const images = useThemeImages();
   const line = isDigitalMobile(active) ? subscriptionOf(active) : undefined;
   const sims = useSimCard(line);
   const { subscriptionData, ...subscription } = useSubscription(line);
+  if (sims.isLoading || subscription.isLoading) return undefined;
+
   const serviceNumber = sims.simCardData.find((card) => card.serviceNumber)?.serviceNumber;
   if (active?.serviceNumber !== serviceNumber && active?.serviceNumber !== '') return [];
 
@@ -128,7 +131,6 @@ export function useDAVivadSubscriptionTile(active?: TileSubject) {
     { ...subscriptionData, status, serviceNumber },
     {
       images,
-      isLoading: sims.isLoading || subscription.isLoading,
       isError: sims.isError || subscription.isError,
       refetch: retryFailedQueries,
     },
@@ -157,13 +159,14 @@ function getSubscriptionTileInfo({ serviceNumber, productInfo, billingInfo }: KR
   };
 }
 
-export function useKRTVTarvoSubscriptionConfig(active?: TileSubject) {
+export function useKRTVTarvoSubscriptionConfig(active?: TileSubject): Tiles {
   const images = useThemeImages();
   const { products, allUserProducts, baOrders, isLoading, isError } = useKRTVTarvo();
+  if (isLoading) return undefined;
   const tv = products.find(({ serviceNumber }) => serviceNumber === active?.serviceNumber);
   if (!tv) return [];
 
-  const source = { images, isLoading, isError, refetch: retryFailedQueries };
+  const source = { images, isError, refetch: retryFailedQueries };
   const tile = createSubscriptionTile(getSubscriptionTileInfo(tv), source);
   const hasOnlyTv =
     allUserProducts?.products?.every(

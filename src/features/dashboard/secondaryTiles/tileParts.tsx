@@ -9,6 +9,9 @@ import { HighlightsTexts } from '@/kestrel/libs/homepage/highlights/HighlightsTe
 
 export type Tile = HighlightsCardConfig & { priority: number };
 
+/** The tiles of one source; nothing until it is known whether there are any. */
+export type Tiles = Tile[] | undefined;
+
 /** How far the reading of a tile's data has come. */
 export interface SourceState {
   isLoading?: boolean;

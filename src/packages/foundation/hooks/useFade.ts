@@ -5,8 +5,8 @@ import { useReducedMotion } from './useReducedMotion';
 
 /** A value that moves from one number to the other as its component appears. */
 export function useFade(from: number, toValue: number, { duration = 300, delay = 0 } = {}) {
-  const [value] = useState(() => new Animated.Value(from));
   const isReduced = useReducedMotion();
+  const [value] = useState(() => new Animated.Value(isReduced ? toValue : from));
   useEffect(() => {
     if (isReduced) return value.setValue(toValue);
     const fade = Animated.timing(value, { toValue, duration, delay, useNativeDriver: false });

@@ -142,7 +142,7 @@ export function CarouselSingleCard({
   );
 
   // The way to try again is a button of its own, and no button may hold another.
-  if (!item.onPress || item.error) return card;
+  if (!item.onPress || item.error || isLoading) return card;
   return (
     <Touchable
       role="button"

@@ -19,9 +19,12 @@ import { useDashboardCarouselConfig } from '../useDashboardCarouselConfig';
 import { useWholeTile } from './PrimaryTile';
 import { TILE_HEIGHT, TileCarousel } from './TileCarousel';
 
+/** The tile in front: `null` where there is none, `undefined` until that is known. */
+export type CardInFront = TileConfig | null | undefined;
+
 interface PrimaryTileSectionProps {
-  /** Told of the tile in front; never for a business account. */
-  setActiveConfigItem: (config: TileConfig) => void;
+  /** A business account has no tile in front. */
+  setActiveConfigItem: (config: CardInFront) => void;
 }
 
 const failureTile: TileConfig = {
@@ -42,15 +45,15 @@ function useTiles(isBusiness: boolean) {
   return { isLoading, tiles: isError ? [...carouselConfig, failureTile] : carouselConfig };
 }
 
-function useReport(
-  config: TileConfig | undefined,
-  index: number,
-  report: (tile: TileConfig) => void,
-) {
-  const { tile } = useWholeTile(config, index);
-  const send = useEffectEvent(() => tile && report(tile));
+function useReport(config: CardInFront, index: number, report: (tile: CardInFront) => void) {
+  const { tile, isLoading } = useWholeTile(config ?? undefined, index);
+  // Whose card it is is known before the rest, and stays an outline if that fails.
+  const inFront = config && tile && (isLoading ? tile : { ...tile, outlinedProduct: undefined });
+  const send = useEffectEvent(() => report(inFront));
   // Tiles are built anew with each render, so a change is told by what they stand for.
-  const subject = tile && JSON.stringify([getTileSubject(tile), tile.remainingConsumptionRoaming]);
+  const subject =
+    inFront &&
+    JSON.stringify([getTileSubject(inFront), inFront.remainingConsumptionRoaming, isLoading]);
   useEffect(() => void send(), [subject]);
 }
 
@@ -60,19 +63,21 @@ function Section({ setActiveConfigItem }: PrimaryTileSectionProps) {
   const [swipedTo, setSwipedTo] = useState(0);
   if (isLoading && swipedTo > 0) setSwipedTo(0);
   const index = Math.max(0, Math.min(swipedTo, tiles.length - 1));
-  useReport(isBusiness || isLoading ? undefined : tiles[index], index, setActiveConfigItem);
+  const inFront = isLoading ? undefined : (tiles[index] ?? null);
+  useReport(isBusiness ? null : inFront, index, setActiveConfigItem);
 
-  if (!isLoading && tiles.length === 0) return null;
   return (
     <View>
       <SectionTitle i18nKey="primary_tile_section_title" testKey="dashboard_primary_tile_title" />
-      <View style={styles.clip} testID="MainCard">
-        {isLoading ? (
-          <LoadingCard type={LoadingCardType.QMA12_Main} style={styles.loading} />
-        ) : (
-          <TileCarousel tiles={tiles} index={index} onSwiped={setSwipedTo} />
-        )}
-      </View>
+      {(isLoading || tiles.length > 0) && (
+        <View style={styles.clip} testID="MainCard">
+          {isLoading ? (
+            <LoadingCard type={LoadingCardType.QMA12_Main} style={styles.loading} />
+          ) : (
+            <TileCarousel tiles={tiles} index={index} onSwiped={setSwipedTo} />
+          )}
+        </View>
+      )}
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { Touchable } from '@/packages/foundation/components/Touchable/Touchable'
 import { testIDs } from '../testIDs';
 
 export interface HeaderProfileProps {
-  /** With a role, it takes the place of the title. */
+  /** With a role, it takes the place of the title; the empty text keeps that place for it. */
   userName?: string;
   /** Catalogue key; it takes the place of the sub-header. */
   userRole?: string;
@@ -20,6 +20,7 @@ export interface HeaderProfileProps {
 }
 
 export const AVATAR_SIZE = 48;
+const NO_BREAK_SPACE = '\u00a0';
 
 export function HeaderProfile({
   userName,
@@ -33,7 +34,7 @@ export function HeaderProfile({
   const title = (
     <FittedText
       localize={false}
-      i18nKey={name || headerTitle}
+      i18nKey={name === '' ? NO_BREAK_SPACE : (name ?? headerTitle)}
       minimumFontScale={0.75}
       style={styles.title}
       testID={testIDs.HeaderWelcomeMessage}
@@ -52,7 +53,7 @@ export function HeaderProfile({
 
   return (
     <View style={styles.profile}>
-      {!!name && (
+      {name !== undefined && (
         <View aria-hidden style={styles.avatar} testID={testIDs.HeaderProfileAvatar}>
           {/* An employee's account goes by their phone number, which has no initial. */}
           {/^[+\d]/.test(name) ? (
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   letter: { ...Fonts.type.bold, fontSize: Fonts.size.h3, color: Colors.krRed },
-  texts: { flexShrink: 1 },
+  texts: { flex: 1 },
   title: { ...Fonts.type.bold, ...Fonts.style.QMA12H3, color: Colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   link: { flexShrink: 1, fontSize: Fonts.size.regular, lineHeight: 20, color: Colors.white },

@@ -1,4 +1,4 @@
-import { useState, useRef, type ReactNode } from 'react';
+import { useLayoutEffect, useState, useRef, type ReactNode } from 'react';
 import { Dimensions, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import {
@@ -39,6 +39,8 @@ function ScrollingChart({ style, ...chart }: BarChartProps & { style: ViewStyle 
   const list = useRef<ScrollView>(null);
   const offset = useRef<{ x: number; y: number }>(undefined);
   const [hasScrolled, setHasScrolled] = useState(false);
+  // A phone that knows the width only later scrolls then.
+  useLayoutEffect(() => list.current?.scrollToEnd({ animated: false }), []);
   return (
     <ScrollView
       ref={list}

@@ -114,7 +114,7 @@ export function KRScreen({
       testID={testIds.KRScreenMainScroll}
     />
   ) : (
-    <View style={[styles.body, { marginTop: headerHeight }]}>{children}</View>
+    <View style={styles.body}>{children}</View>
   );
 
   return (
@@ -141,9 +141,7 @@ export function KRScreen({
             ref={ref}
             titleTextAccessibilityLabel={titleTextHeaderAccessibilityLabel}
             onClose={onClosePress(onClose, withStatusBar, clearStatusBarEntries)}
-            onHeaderHeightChange={(height) =>
-              setHeaderHeight((held) => (configureHeaderTabs ? Math.max(held, height) : height))
-            }
+            onHeaderHeightChange={(height) => setHeaderHeight((held) => Math.max(held, height))}
           />
           {body}
         </>

@@ -1,4 +1,11 @@
-import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import {
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   Animated,
   Platform,
@@ -142,9 +149,17 @@ export function ScreenHeader({
     extrapolateLeft: 'clamp',
   });
 
+  const frame = useRef<View>(null);
+  // Before anything is painted: what keeps clear of the header would jump if it learnt this later.
+  useLayoutEffect(() => {
+    const height = frame.current?.getBoundingClientRect?.().height;
+    if (height) onHeaderHeightChange?.(height);
+  });
+
   const tabs = configureHeaderTabs?.tabs;
   return (
     <View
+      ref={frame}
       style={[styles.header, tabs && styles.headerWithTabs, headerStyle]}
       onLayout={({ nativeEvent }) => onHeaderHeightChange?.(nativeEvent.layout.height)}
     >

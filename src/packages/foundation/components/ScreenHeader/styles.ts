@@ -22,16 +22,19 @@ export const headerStyles = themedStyles(({ colors }: Theme) => {
   };
   return {
     header: {
-      position: 'absolute',
-      top: 0,
-      left: 0,
-      right: 0,
       zIndex: 11,
       backgroundColor: colors.tintColor,
       borderBottomWidth: 1.1,
       borderColor: colors.borderColorThree,
+    },
+    // The list under it scrolls on beneath the sub-header as that collapses.
+    headerWithTabs: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      right: 0,
+      borderBottomWidth: 0.3,
     } as ViewStyle,
-    headerWithTabs: { borderBottomWidth: 0.3 },
     mainRow: { ...spread, paddingHorizontal: 16 },
     slot: { width: iconSize },
     share: { position: 'absolute', right: 60 } as ViewStyle,
