@@ -40,7 +40,15 @@ test('a traveller confirms the price of all days and pays them once with the sav
   await expect(page.getByText('396 Kč na 4x 24 hodin')).toBeVisible();
   await button(page, 'Koupit').click();
   await button(page, 'Zaplatit 396 Kč').dblclick();
-  await expectDaysLeft(page, 3 + 4);
+  await expect(page.getByText('Úspěšně zaplaceno')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await openRoaming(page);
+  await button(page, 'Roaming na den').click();
+  const daysLeft = page.getByText(`Zbývá ${3 + 4}x 24 hodin`);
+  await expect(daysLeft).toBeVisible();
+  // By then the success would have left by itself, and led home whoever reads on.
+  await page.waitForTimeout(5000);
+  await expect(daysLeft).toBeVisible();
   expect(orders).toHaveLength(1);
 });
 

@@ -51,7 +51,7 @@ type SectionProps = UsageProps & { services: Service[] };
 const estimateHeight = () => USAGE_CARD_HEIGHT;
 
 const loading = (
-  <View testID="business_overview_usage_loading_card">
+  <View style={{ paddingHorizontal: 16 }} testID="business_overview_usage_loading_card">
     <UsageLoading withHeaders withTabs />
   </View>
 );

@@ -12,13 +12,15 @@ const waiting = [1, 2].map((place) => baseTile(place, { isLoading: true }));
 export function SecondaryTileList({ activeConfigItem }: { activeConfigItem: CardInFront }) {
   const tiles = useSecondaryListConfig(activeConfigItem ?? undefined);
   const isCardKnown = activeConfigItem !== undefined && !activeConfigItem?.outlinedProduct;
+  const cards = (isCardKnown && tiles) || waiting;
   return (
-    <View style={styles.list} testID="secondary_tile_list">
-      {isCardKnown && tiles ? (
-        <Highlights key="tiles" cards={tiles} />
-      ) : (
-        <Highlights key="waiting" cards={waiting} />
-      )}
+    // Tiles are new to the page: without a card above them they stand higher than what held their place.
+    <View
+      key={cards === waiting ? 'waiting' : 'tiles'}
+      style={styles.list}
+      testID="secondary_tile_list"
+    >
+      <Highlights cards={cards} />
     </View>
   );
 }

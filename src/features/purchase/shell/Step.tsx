@@ -38,18 +38,28 @@ export function Step({
   const failed = sources.filter(({ isError }) => isError);
   if (failed.length > 0) {
     return (
-      <ScrollView contentContainerStyle={styles.failure}>
-        <ResultCard
-          type="failure"
-          title="purchase_cart_fail_title"
-          text={failureText}
-          primaryBtnTitle="button_try_again"
-          onPressPrimaryBtn={() => failed.forEach(({ refetch }) => refetch())}
-        />
-      </ScrollView>
+      <>
+        {top}
+        <ScrollView contentContainerStyle={styles.failure}>
+          <ResultCard
+            type="failure"
+            title="purchase_cart_fail_title"
+            text={failureText}
+            primaryBtnTitle="button_try_again"
+            onPressPrimaryBtn={() => failed.forEach(({ refetch }) => refetch())}
+          />
+        </ScrollView>
+      </>
     );
   }
-  if (sources.some(({ isLoading }) => isLoading)) return loader;
+  if (sources.some(({ isLoading }) => isLoading)) {
+    return (
+      <>
+        {top}
+        {loader}
+      </>
+    );
+  }
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled">

@@ -19,7 +19,7 @@ import { useCreateProductOrderAddOns } from '@/graphql/orders/addOnOrder';
 import type { RoamingOffer } from '../PickedCountryScreen/roamingOffers';
 import { useCurrentOffer } from '../PickedCountryScreen/usePickedCountry';
 import { formatTotal, totalOf } from './pieces';
-import { useFinishPurchase, type Line } from './useFinishPurchase';
+import { finishPurchase, type Line } from './finishPurchase';
 
 type Name = ModalEnum.ADDONS_BUY_ACTIVE_PAYMENT;
 
@@ -36,7 +36,7 @@ interface PaymentProps extends Omit<ModalParams<Name>, 'line'> {
   card?: BankCardData;
   /** Also true for a card that the app cannot show, and that must not be charged unseen. */
   hasStoredCard: boolean;
-  closeModal: () => void;
+  modal: Pick<ModalBodyProps<Name>, 'closeModal' | 'setOnCloseHandler'>;
 }
 
 function Payment({
@@ -45,7 +45,7 @@ function Payment({
   rootId,
   pieces,
   line,
-  closeModal,
+  modal,
   ...stored
 }: PaymentProps) {
   // The payment page saves its card, which must not bring the question back.
@@ -53,7 +53,6 @@ function Payment({
   const [road, setRoad] = useState<'savedCard' | 'page' | undefined>(card ? undefined : 'page');
   const { offer = addOnsProduct, hasPrice } = useCurrentOffer(addOnsProduct, countryCode, line);
   const order = useCreateProductOrderAddOns();
-  const finish = useFinishPurchase(line, closeModal);
 
   if (road) {
     const isReplacement = road === 'page' && hasStoredCard;
@@ -93,9 +92,9 @@ function Payment({
           },
         }}
         request={request}
-        onSuccess={finish}
+        onSuccess={() => finishPurchase(line, modal)}
         onReview={card && (() => setRoad(undefined))}
-        onClose={closeModal}
+        onClose={modal.closeModal}
       />
     );
   }
@@ -113,7 +112,7 @@ function Payment({
 
 export default function AddOnsBuyActivePaymentModal({
   openModalParams,
-  closeModal,
+  ...modal
 }: ModalBodyProps<Name>) {
   const { baNumber, serviceNumber } = openModalParams.line;
   const saved = useSavedCard(baNumber);
@@ -144,7 +143,7 @@ export default function AddOnsBuyActivePaymentModal({
         line={{ baNumber, serviceNumber }}
         card={saved.card}
         hasStoredCard={Boolean(saved.data?.bankCard?.length)}
-        closeModal={closeModal}
+        modal={modal}
       />
     </>
   );

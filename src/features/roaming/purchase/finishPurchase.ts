@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react';
-
 import { SUCCESS_ACTION_DELAY } from '@/core/config/domainConstants';
+import type { ModalBodyProps } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
@@ -28,24 +27,22 @@ const refresh = ({ baNumber, serviceNumber }: Line) =>
     invalidatePayments(),
   ]);
 
-/** Leaves the success on screen for a while and then leads home, also if the modal is closed sooner. */
-export function useFinishPurchase(line: Line, closeModal: () => void) {
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-
-  return () => {
-    void invalidateBankCard();
-    setTimeout(() => {
-      // A modal of this name that is open by now belongs to another purchase.
-      if (isOpen.current) closeModal();
-      if (!selectIsLoggedIn(store.getState())) return;
-      void refresh(line);
-      navigationAdapter.navigate('Dashboard');
-    }, SUCCESS_ACTION_DELAY);
-  };
+/** Leaves the success on screen for a while, unless it is closed sooner, and then leads home. */
+export function finishPurchase(
+  line: Line,
+  { closeModal, setOnCloseHandler }: Pick<ModalBodyProps, 'closeModal' | 'setOnCloseHandler'>,
+) {
+  void invalidateBankCard();
+  const timer = setTimeout(leave, SUCCESS_ACTION_DELAY);
+  const removeHandler = setOnCloseHandler(leave);
+  function leave() {
+    clearTimeout(timer);
+    removeHandler();
+    closeModal();
+    if (selectIsLoggedIn(store.getState())) navigationAdapter.navigate('Dashboard');
+  }
+  // The pack takes the operator some seconds, however soon the success is closed.
+  setTimeout(() => {
+    if (selectIsLoggedIn(store.getState())) void refresh(line);
+  }, SUCCESS_ACTION_DELAY);
 }
