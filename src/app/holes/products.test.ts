@@ -24,7 +24,10 @@ const scenes: Scene[] = [
   {
     who: 'tereza.lipova',
     place: 'PickedCountryScreen',
-    params: { country: { code: 'CH', name: 'Švýcarsko', isEU: false } },
+    params: {
+      country: { code: 'CH', name: 'Švýcarsko', isEU: false },
+      line: { serviceNumber: '420609100301', baNumber: '2000301', caNumber: '1000301' },
+    },
     shows: '99 Kč za den',
     only: offers,
   },

@@ -138,6 +138,7 @@ describe('a link for a line of another account than the chosen one', () => {
     ['suspend-subscription', 'x', 'Tohle číslo u vás nevidíme'],
     ['suspend-subscription', studio.tv, 'U tohoto čísla to nejde'],
     ['block-sim', studio.payer, 'Tohle číslo u vás nevidíme'],
+    ['block-sim', studio.tv, 'SIM kartu mají jen mobilní čísla.'],
     ['card-details', '420609100301', 'Tohle číslo u vás nevidíme'],
     ['card-details', studio.payer, 'Tohle číslo u vás nevidíme'],
     ['suspend-subscription', '609 100 721', 'Pro číslo 609 100 721'],

@@ -92,8 +92,7 @@ const screens = {
   subscription_is_running_description: 'Obnovovat ho nemusíte.',
   subscription_nothing_to_order_button: 'Rozumím',
   devices_none: 'K této službě není připojené žádné zařízení',
-  my_sim_missing_description:
-    'Zablokovat a odblokovat tu můžete jen SIM kartu s Korimo Tarvo. S ostatními vám pomůže naše zákaznická péče.',
+  my_sim_missing_description: 'SIM kartu mají jen mobilní čísla.',
   my_sim_empty: 'Není tu žádná SIM karta ke správě',
 };
 

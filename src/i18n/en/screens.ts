@@ -72,8 +72,7 @@ const screens = {
   subscription_is_running_description: 'There is no need to renew it.',
   subscription_nothing_to_order_button: 'Got it',
   devices_none: 'No device is linked to this service',
-  my_sim_missing_description:
-    'Only a SIM card with Korimo Tarvo can be blocked and unblocked here. Our customer care will help you with any other.',
+  my_sim_missing_description: 'Only mobile numbers have a SIM card.',
   my_sim_empty: 'There is no SIM card to manage',
 };
 

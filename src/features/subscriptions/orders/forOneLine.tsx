@@ -24,12 +24,10 @@ interface Fit {
   takes?: 'anyMobile' | 'tv';
   /** What it orders cannot be taken back, so it never picks one of several services itself. */
   isFinal?: boolean;
-  /** What it says to a customer without such a line. */
-  missing?: Reason;
 }
 
 /** What a dialog acts on, or why there is nothing. Neither, while that is not known. */
-function useSubject(wanted: string | undefined, { takes, isFinal, missing = 'missing' }: Fit) {
+function useSubject(wanted: string | undefined, { takes, isFinal }: Fit) {
   const subscription = useDAVivadTariffIds(wanted);
   const mobile = useMobileLine({ serviceNumber: wanted });
   const asset = useAppSelector(selectUserAssetById(wanted));
@@ -50,8 +48,9 @@ function useSubject(wanted: string | undefined, { takes, isFinal, missing = 'mis
   function findObstacle(): Reason | undefined {
     if (subject.line) return !wanted && isFinal && hasSeveral ? 'unnamed' : undefined;
     if (!subject.isMissing) return undefined;
-    if (!wanted) return missing;
-    return asset?.entityType === EntityTypes.PRODUCT ? 'unfit' : 'notOwn';
+    if (wanted && asset?.entityType !== EntityTypes.PRODUCT) return 'notOwn';
+    if (takes === 'anyMobile') return 'missingSim';
+    return wanted ? 'unfit' : 'missing';
   }
   return { ...subject, obstacle: findObstacle() };
 }

@@ -122,4 +122,4 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
 });
 
-export default forOneLine(SimServiceOperationsModal, { takes: 'anyMobile', missing: 'missingSim' });
+export default forOneLine(SimServiceOperationsModal, { takes: 'anyMobile' });

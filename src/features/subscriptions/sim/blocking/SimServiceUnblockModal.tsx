@@ -54,4 +54,4 @@ function SimServiceUnblockModal(modal: LineDialogProps) {
   );
 }
 
-export default forOneLine(SimServiceUnblockModal, { takes: 'anyMobile', missing: 'missingSim' });
+export default forOneLine(SimServiceUnblockModal, { takes: 'anyMobile' });

@@ -81,4 +81,4 @@ function ReissueESimModal({
   );
 }
 
-export default forOneLine(ReissueESimModal, { takes: 'anyMobile', missing: 'missingSim' });
+export default forOneLine(ReissueESimModal, { takes: 'anyMobile' });
