@@ -12,15 +12,16 @@ const waiting = [1, 2].map((place) => baseTile(place, { isLoading: true }));
 export function SecondaryTileList({ activeConfigItem }: { activeConfigItem: CardInFront }) {
   const tiles = useSecondaryListConfig(activeConfigItem ?? undefined);
   const isCardKnown = activeConfigItem !== undefined && !activeConfigItem?.outlinedProduct;
-  const cards = (isCardKnown && tiles) || waiting;
+  if (!isCardKnown || !tiles) {
+    return (
+      <View key="waiting" style={styles.list}>
+        <Highlights cards={waiting} />
+      </View>
+    );
+  }
   return (
-    // Tiles are new to the page: without a card above them they stand higher than what held their place.
-    <View
-      key={cards === waiting ? 'waiting' : 'tiles'}
-      style={styles.list}
-      testID="secondary_tile_list"
-    >
-      <Highlights cards={cards} />
+    <View key="tiles" style={styles.list} testID="secondary_tile_list">
+      <Highlights cards={tiles} />
     </View>
   );
 }

@@ -21,6 +21,7 @@ import { getCycle, type BillingAccountRecord } from '@/graphql/model/billingAcco
 import { BillingAccountType } from '@/graphql/model/productTypes';
 import { useSubscriberUsageConsumption } from '@/graphql/usage/usageConsumption';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useSourceState } from '../primaryTiles/sources/useSourceState';
 import {
   getAmountBody,
   baseTile,
@@ -162,10 +163,14 @@ export function useBillingConfig(): Tiles {
   const usage = useSubscriberUsageConsumption(line?.id);
 
   // Without its tile, a payer whose bills are not known would think that there is nothing to pay.
-  const { isLoading, isError } = mergeStates(accounts, bills);
+  const { isLoading } = mergeStates(accounts, bills);
+  const state = useSourceState(accounts, bills);
   if (line && !isEndUser) {
-    if (isLoading) return undefined;
-    if (isError) return [prepareBillingConfigTile({}, { isError, refetch: retryFailedQueries })];
+    if (state.isLoading) return undefined;
+    if (state.isError) {
+      const failure = { isLoading, isError: true, refetch: retryFailedQueries };
+      return [prepareBillingConfigTile({}, failure)];
+    }
   }
 
   const payers = accounts.data?.billingAccounts?.filter(({ id }) => id && ids.includes(id));

@@ -15,6 +15,7 @@ import { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { Translator } from '@/packages/foundation/services/translator';
 import { CARD_HEIGHT } from '@/packages/homepage/Highlights/HighlightFrame';
+import { useSourceState } from '../primaryTiles/sources/useSourceState';
 import type { TileConfig, TileSubject } from '../primaryTiles/tileConfig';
 import {
   getAmountBody,
@@ -48,13 +49,14 @@ function mapBillingContextTile(
 export function useBillingContextConfig({ baNumber }: TileSubject = {}): Tiles {
   const images = useThemeImages();
   const { openModal } = useModalOpener();
-  const { data, isSuccess, isLoading, isError, refetch } = useGetBillingAccount(baNumber);
+  const { data, isSuccess, refetch, ...query } = useGetBillingAccount(baNumber);
+  const { isLoading, isError } = useSourceState(query);
   const plan = findPTPEligiblePlan(data?.billingAccount);
   if (!baNumber || (isSuccess && !plan)) return [];
   if (isLoading) return undefined;
 
   const postpone = () => openModal(ModalEnum.PROMISE_TO_PAY, { billingAccountId: baNumber });
-  const source = { images, isError, refetch };
+  const source = { images, isLoading: query.isLoading, isError, refetch };
   return [mapBillingContextTile(Number(plan?.description), source, postpone)];
 }
 
@@ -116,13 +118,15 @@ const createKrtvTarvoContext = (
 /** Leads to the TV app from the card of a TV, and to the purchase for those who have none. */
 export function useKRTVTarvoContextConfig(card?: TileSubject): Tiles {
   const images = useThemeImages();
-  const { products, isLoading, isError } = useKRTVTarvo();
+  const { products, ...query } = useKRTVTarvo();
+  const { isLoading, isError } = useSourceState(query);
   if (isLoading) return undefined;
   const isTv =
     card?.productType === ProductTypes.DIGISUB &&
     card.productGroup === SubscriptionType.KrtvSubscription;
   if (!isTv && products.length > 0) return [];
-  return [createKrtvTarvoContext(isTv, { images, isError, refetch: retryFailedQueries })];
+  const source = { images, isLoading: query.isLoading, isError, refetch: retryFailedQueries };
+  return [createKrtvTarvoContext(isTv, source)];
 }
 
 const createContextJubilTile = (

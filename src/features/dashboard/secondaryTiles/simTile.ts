@@ -4,6 +4,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useThemeImages } from '@/core/theme';
 import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
 import { useSimCard } from '@/graphql/sim/useSimCard';
+import { useSourceState } from '../primaryTiles/sources/useSourceState';
 import type { TileSubject } from '../primaryTiles/tileConfig';
 import { isDigitalMobile, subscriptionOf } from './isDigitalMobile';
 import { baseTile, renderTileBody, type Tiles } from './tileParts';
@@ -86,7 +87,7 @@ export function useDAVivadContextConfig(card?: TileSubject): Tiles {
   const images = useThemeImages();
   const { openModal } = useModalOpener();
   const { simCardData, ...state } = useSimCard(subscriptionOf(card));
-  if (state.isLoading) return undefined;
+  if (useSourceState(state).isLoading) return undefined;
   const look = simCardData[0] && looks[simCardData[0].status];
   if (!look || !isDigitalMobile(card)) return [];
 

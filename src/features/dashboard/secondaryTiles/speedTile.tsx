@@ -7,6 +7,7 @@ import { Status } from '@/graphql/model/subscription/status';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import { HighlightsTexts } from '@/kestrel/libs/homepage/highlights/HighlightsTexts';
 import { withLabel } from '../primaryTiles/model/tileTexts';
+import { useSourceState } from '../primaryTiles/sources/useSourceState';
 import type { TileSubject } from '../primaryTiles/tileConfig';
 import { isDigitalMobile, subscriptionOf } from './isDigitalMobile';
 import {
@@ -127,7 +128,7 @@ export function useDAVivadContextSubscriptionConfig(card?: TileSubject): Tiles {
   const images = useThemeImages();
   const { openModal } = useModalOpener();
   const { subscriptionData, ...state } = useSubscription(subscriptionOf(card));
-  if (state.isLoading) return undefined;
+  if (useSourceState(state).isLoading) return undefined;
   const tile =
     subscriptionData &&
     isDigitalMobile(card) &&

@@ -17,6 +17,7 @@ import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { useSimCard } from '@/graphql/sim/useSimCard';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Translator } from '@/packages/foundation/services/translator';
+import { useSourceState } from '../primaryTiles/sources/useSourceState';
 import type { TileSubject } from '../primaryTiles/tileConfig';
 import { isDigitalMobile, subscriptionOf } from './isDigitalMobile';
 import {
@@ -121,7 +122,8 @@ export function useDAVivadSubscriptionTile(active?: TileSubject): Tiles {
   const line = isDigitalMobile(active) ? subscriptionOf(active) : undefined;
   const sims = useSimCard(line);
   const { subscriptionData, ...subscription } = useSubscription(line);
-  if (sims.isLoading || subscription.isLoading) return undefined;
+  const { isLoading, isError } = useSourceState(sims, subscription);
+  if (isLoading) return undefined;
 
   const serviceNumber = sims.simCardData.find((card) => card.serviceNumber)?.serviceNumber;
   if (active?.serviceNumber !== serviceNumber && active?.serviceNumber !== '') return [];
@@ -131,7 +133,8 @@ export function useDAVivadSubscriptionTile(active?: TileSubject): Tiles {
     { ...subscriptionData, status, serviceNumber },
     {
       images,
-      isError: sims.isError || subscription.isError,
+      isLoading: sims.isLoading || subscription.isLoading,
+      isError,
       refetch: retryFailedQueries,
     },
   );
@@ -161,12 +164,13 @@ function getSubscriptionTileInfo({ serviceNumber, productInfo, billingInfo }: KR
 
 export function useKRTVTarvoSubscriptionConfig(active?: TileSubject): Tiles {
   const images = useThemeImages();
-  const { products, allUserProducts, baOrders, isLoading, isError } = useKRTVTarvo();
+  const { products, allUserProducts, baOrders, ...query } = useKRTVTarvo();
+  const { isLoading, isError } = useSourceState(query);
   if (isLoading) return undefined;
   const tv = products.find(({ serviceNumber }) => serviceNumber === active?.serviceNumber);
   if (!tv) return [];
 
-  const source = { images, isError, refetch: retryFailedQueries };
+  const source = { images, isLoading: query.isLoading, isError, refetch: retryFailedQueries };
   const tile = createSubscriptionTile(getSubscriptionTileInfo(tv), source);
   const hasOnlyTv =
     allUserProducts?.products?.every(
