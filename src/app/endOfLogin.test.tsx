@@ -426,6 +426,13 @@ describe('in another tab of the browser', () => {
     expect(mockNote).toContain(JAN);
   });
 
+  it('a logout takes away what waited here for the same customer', async () => {
+    await end('lock');
+    say({ ending: 'logout' });
+    await hear();
+    expect(await traces()).toEqual([...repaid, 'logFile']);
+  });
+
   it('a logout calls off the login that is on its way here', async () => {
     await end('lock');
     let login: Promise<unknown> | undefined;

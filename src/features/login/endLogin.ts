@@ -47,8 +47,8 @@ import { tellTabs } from './tabs';
  *
  * All but a logout keep something for the same customer, and for nobody else: the open screens, the
  * chosen account, a purchase under way, and the names by which the push service and crash reporting
- * know the phone. The identity service remembers the login as well
- * (`getOnLogout`), so that the customer is let in again without a password.
+ * know the phone. The identity service remembers the login as well (`getOnLogout`), so that the
+ * customer is let in again without a password.
  *
  * Unfinished payments and orders outlive every ending, since money may have moved: the payments
  * feature keeps each under its owner's name. So do the times of repayments, for whoever has the
@@ -90,7 +90,8 @@ function forgetWhatWasSeen() {
   forgetConversation();
 }
 
-function forgetBelongings() {
+/** What all but a logout keep for the same customer. */
+export function forgetBelongings() {
   forgetPlace();
   dispatch(forgetLastCustomer());
   dispatch(resetCrashReportId());

@@ -4,7 +4,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { returnToLogin } from '@/core/navigation/returnToLogin';
 import { selectUserId } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
-import { endLogin } from './endLogin';
+import { endLogin, forgetBelongings } from './endLogin';
 import { readTabs } from './tabs';
 
 /** Whose login has lapsed in another tab, and here with it. */
@@ -17,7 +17,8 @@ let waitingFor: string | undefined;
 export function followTabs() {
   const shared = readTabs();
   if (!shared) return;
-  const user = selectUserId(store.getState());
+  const state = store.getState();
+  const user = selectUserId(state);
   const welcome = isFeatureAllowed(UnleashFF.BPU_230_QMA12) ? 'QMA12PreLoginScreen' : 'IntroScreen';
 
   if (user && user !== shared.user) {
@@ -26,6 +27,9 @@ export function followTabs() {
     void endLogin(isLapse ? 'lapse' : 'logout', 'elsewhere');
     // A login that began by itself could be that of whoever is at the other tab.
     returnToLogin(welcome);
+  } else if (!user && shared.ending === 'logout' && state.lastCustomer.id) {
+    // It waited here for a customer who has now logged out.
+    void forgetBelongings();
   } else if (!user && waitingFor && waitingFor === shared.user) {
     waitingFor = undefined;
     if (navigationAdapter.navigator?.getCurrentRoute()?.name === welcome) returnToLogin();
