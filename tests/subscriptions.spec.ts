@@ -30,7 +30,7 @@ test('a subscription is changed once, and home knows', async ({ page, app }) => 
   expect(orders).toHaveLength(1);
 });
 
-test('a failed payment is made up for once, even across a reload', async ({
+test('a failed payment is made up for once, even across a reload and a logout', async ({
   page,
   app,
   operator,
@@ -43,6 +43,12 @@ test('a failed payment is made up for once, even across a reload', async ({
   await operator.removeFaults();
   await page.reload();
   await button(page, 'Hotovo').click();
+  await app.openLink(SUBSCRIPTION);
+  await expect(statusBox(page)).toContainText('Změnit předplatné');
+
+  await app.openLink('tarvo://open/switch-account');
+  await button(page, 'Odhlásit se').click();
+  await app.chooseCustomer('Ondřej Kosina');
   await app.openLink(SUBSCRIPTION);
   await expect(statusBox(page)).toContainText('Změnit předplatné');
   expect(await ledger(operator)).toEqual(['360 Completed']);
