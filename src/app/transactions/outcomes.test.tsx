@@ -33,6 +33,7 @@ import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
 import { beginLogin, endLogin } from '@/features/login/endLogin';
 import { gateOf } from '@/features/payments/transactions/gate';
+import { keyOf } from '@/features/payments/transactions/intent';
 import { postQuery } from '@/graphql/client/postQuery';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
@@ -235,6 +236,18 @@ test('whoever has said that they want no other is not asked again', async () => 
   await pack.saved.go();
   await see(pack.saved.success());
   expect(await count()).toBe(1);
+});
+
+test('a return with a false signature leaves the page to be paid', async () => {
+  await topUp.prepare();
+  await topUp.go();
+  await see('page: pay');
+  const gate = gateOf(selectUserId(store.getState()));
+  const key = keyOf(records()[0]!.intent);
+  const { stage, record } = await gate.resume(key, { paymentStatus: '4', signature: 'false' });
+  expect([stage, record?.result]).toEqual(['page', undefined]);
+  await press('page: pay');
+  await see(topUp.success());
 });
 
 test('a return that the operator refuses is called neither paid nor unpaid', async () => {
