@@ -72,11 +72,14 @@ export function PaymentPage({ transaction, onRestart }: PaymentPageProps) {
           onHttpError={fail}
         />
       </View>
-      {mayBeOver && onRestart && <TextButton title="card_payment_restart" onPress={onRestart} />}
+      {mayBeOver && onRestart && (
+        <TextButton title="card_payment_restart" onPress={onRestart} style={styles.restart} />
+      )}
     </>
   );
 }
 
 const styles = StyleSheet.create({
   page: { marginTop: Metrics.smallMargin, borderRadius: Metrics.cardRadius, overflow: 'hidden' },
+  restart: { marginTop: Metrics.baseMargin },
 });
