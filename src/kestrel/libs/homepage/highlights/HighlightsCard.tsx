@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import {
   Image,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ImageSourcePropType,
   type StyleProp,
@@ -67,6 +68,9 @@ interface HighlightsCardProps extends HighlightsCardConfig {
   bodyTestID?: string;
 }
 
+/** There the longest line of a tile just fits. */
+const USUAL_WIDTH = 390;
+
 const bar = { height: 16, borderRadius: 4 };
 const loadingRows: ShimmerRow[] = [
   {
@@ -110,6 +114,8 @@ function Background({ gradientProps, backgroundImage, backgroundImageStyle }: Hi
 function Content(props: HighlightsCardProps) {
   const { header, Body, footer, onPress, inverted, backgroundImage, gradientProps } = props;
   const { text, customText } = useTheme().colors;
+  // On a narrow phone all lines are smaller, so that no tile has letters of its own size.
+  const scale = Math.min(1, useWindowDimensions().width / USUAL_WIDTH);
   const light = (inverted || backgroundImage || gradientProps) && Colors.cardBackground;
   return (
     <>
@@ -124,8 +130,11 @@ function Content(props: HighlightsCardProps) {
         {header && (
           <Line
             line={header}
-            iconSize={20}
-            style={[styles.header, { color: light || text.primary }]}
+            iconSize={20 * scale}
+            style={[
+              styles.header,
+              { color: light || text.primary, fontSize: Fonts.size.regular * scale },
+            ]}
           />
         )}
         <View style={[styles.body, props.bodyContainerStyle]} testID={props.bodyTestID}>
@@ -135,7 +144,10 @@ function Content(props: HighlightsCardProps) {
           <Line
             line={footer}
             iconSize={10}
-            style={[styles.footer, { color: light || customText.gray }]}
+            style={[
+              styles.footer,
+              { color: light || customText.gray, fontSize: Fonts.size.medium * scale },
+            ]}
           />
         )}
       </Touchable>
@@ -154,7 +166,7 @@ const styles = StyleSheet.create({
   fill: { position: 'absolute', width: '100%', height: '100%' },
   content: { flex: 1, padding: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  header: { ...Fonts.type.bold, flex: 1, fontSize: Fonts.size.regular, lineHeight: 20 },
+  header: { ...Fonts.type.bold, flex: 1, lineHeight: 20 },
   body: { flex: 1, justifyContent: 'center' },
-  footer: { flex: 1, fontSize: Fonts.size.medium, lineHeight: 18 },
+  footer: { flex: 1, lineHeight: 18 },
 });
