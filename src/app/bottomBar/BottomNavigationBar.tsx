@@ -29,7 +29,7 @@ export function BottomNavigationBar({
   const images = useThemeImages();
   const services = useAppSelector(selectAccountServices);
   const hasProducts = useAppSelector(selectHasProducts);
-  const { data } = useGetBillingAccount(services.billingAccountId);
+  const { data, isLoading, failureCount } = useGetBillingAccount(services.billingAccountId);
   const isBusinessOverviewEnabled = useBusinessOverviewEnabled();
 
   const elements = getNavigationBarElements({
@@ -43,6 +43,7 @@ export function BottomNavigationBar({
     hasMoreProducts: services.count > 1,
     hasKRTVProduct: services.hasTelevision,
     billingAccount: data?.billingAccount,
+    isBillingAwaited: isLoading && failureCount === 0,
   });
 
   return (

@@ -23,6 +23,8 @@ interface BarSituation extends Omit<TabPress, 'tab' | 'billingType'> {
   images: ThemeImages;
   billingAccount?: BillingAccountRecord | null;
   hasProducts?: boolean;
+  /** Until the billing account tells whether its item is called billing, credit or subscription. */
+  isBillingAwaited?: boolean;
 }
 
 /** The items of the bottom bar as the user's login and products make them. */
@@ -30,12 +32,14 @@ export function getNavigationBarElements({
   images,
   billingAccount,
   hasProducts,
+  isBillingAwaited,
   ...press
 }: BarSituation): NavigationBarElement[] {
   const { isLoggedIn, isBusiness, setSelectedTab } = press;
   const billingType = getBillingType(billingAccount);
   // The login of a large company names none of its numbers, and its screens need none.
   const hasService = Boolean(hasProducts && (press.serviceNumber || isBusiness));
+  const hasBilling = hasService && !isBillingAwaited;
   const open = (tab: NavigationItems) => () => handleTabPress({ ...press, tab, billingType });
 
   return [
@@ -61,12 +65,12 @@ export function getNavigationBarElements({
     },
     {
       key: NavigationItems.BILLING_SCREEN_SECOND,
-      icon: hasService ? images.icSystemBilling : images.icSystemBillingDisable,
+      icon: hasBilling ? images.icSystemBilling : images.icSystemBillingDisable,
       selectedIcon: images.icSystemBillingRed,
-      iconSize: hasService ? undefined : 20,
+      iconSize: hasBilling ? undefined : 20,
       text: billingLabels[billingType],
       onPress: open(NavigationItems.BILLING_SCREEN_SECOND),
-      disable: !hasService,
+      disable: !hasBilling,
     },
     {
       key: NavigationItems.PRODUCT_AND_SERVICES_SCREEN,
