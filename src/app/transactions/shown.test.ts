@@ -1,4 +1,14 @@
-import { app, holdAnswer, isShown, leave, operator, press, pressId, see } from './testing/scene';
+import {
+  app,
+  holdAnswer,
+  isShown,
+  leave,
+  operator,
+  press,
+  pressId,
+  see,
+  UNKNOWN,
+} from './testing/scene';
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -294,4 +304,23 @@ describe.each(questions)('$name', (question) => {
       expect(seen.screen.includes(OWN_NUMBER)).toBe(Boolean(order.agreed?.portedNumber));
     });
   }
+});
+
+test('a cart that may have been ordered is not made anew', async () => {
+  const question = questions.find(({ name }) => name === 'a TV')!;
+  await question.open();
+  await operator.setOrdering({ takesRepeats: false });
+  await loseAnswer('CreateProductOrder');
+  const answer = holdAnswer('CreateProductOrder');
+  await question.confirm();
+  await answer.hasActed();
+  await operator.addFault({ operation: 'getBillingAccountOrders', answer: { status: 503 } });
+  answer.release();
+  await press('Order again');
+  await see(UNKNOWN);
+  act(() => app.closeAll());
+  await waitFor(() => expect(isShown(UNKNOWN)).toBe(false));
+  await question.confirm();
+  await see(CHANGED);
+  expect(await operator.read('orders')).toHaveLength(1);
 });

@@ -168,7 +168,10 @@ export class Gate {
       request.refresh?.();
       return { stage: 'standing', record: now.owed === 0 ? undefined : told };
     }
-    const isAsShown = request.isAsShown ? await request.isAsShown().catch(() => undefined) : true;
+    const isInDoubt = Boolean(this.journal.find(key));
+    const isAsShown = request.isAsShown
+      ? await request.isAsShown(isInDoubt).catch(() => undefined)
+      : true;
     if (isAsShown === false) return { stage: 'changed' };
     if (!isAsShown || !this.isLoggedIn()) return { stage: 'failed' };
 

@@ -14,8 +14,12 @@ export interface Request<Answer = unknown> {
   send: () => Promise<Reply<Answer>>;
   /** The call only makes a payment page ready, so nothing has happened if its answer is lost. */
   isHarmless?: boolean;
-  /** Reads anew what is about to be sent: false if the customer has been shown something else. */
-  isAsShown?: () => Promise<boolean>;
+  /**
+   * Reads anew what is about to be sent: false if the customer has been shown something else.
+   *
+   * @param isInDoubt an earlier one of these may have gone through, and be what has changed it
+   */
+  isAsShown?: (isInDoubt: boolean) => Promise<boolean>;
   /** Has what it changes read anew. After a success that its view does not see, everything is. */
   refresh?: () => unknown;
 }

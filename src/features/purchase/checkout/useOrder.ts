@@ -36,11 +36,11 @@ export function useOrder(
       terms: `${fingerprint(terms)} ${isReplacement}`,
       ...sequel,
     },
-    async isAsShown() {
+    async isAsShown(isInDoubt) {
       const cart = await readCart(cartId);
       if (termsOf(cart) === terms) return true;
       if (cart) followCart(kind, cart);
-      else noteExpiry(cartId);
+      else if (!isInDoubt) noteExpiry(cartId);
       return false;
     },
     send: () => mutateAsync({ cartId, baNumber, isReplacement }).then(readOrderReply),
