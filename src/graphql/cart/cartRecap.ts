@@ -60,7 +60,7 @@ export function selectCartRecap(cart?: Cart | null) {
     /** Only an eSIM needs no address. */
     isDeliverySet: Boolean(type && (geographicSite || type === DeliveryMethodName.TAKEAWAY)),
     /** Where the SIM card goes, or where a TV is. */
-    address: streetName ? `${streetName} ${house}, ${city}` : undefined,
+    address: streetName && [`${streetName} ${house}`, city].filter(Boolean).join(', '),
     numberTransferDate: selectSimCardPortIn(root)?.value ?? undefined,
     promotionId: promotionItem?.product?.promotion?.find(({ id }) => id)?.id ?? undefined,
     promotionRemoveId: promotionItem?.id ?? undefined,
