@@ -1,5 +1,8 @@
 import { escapeHtml } from '../http/page';
 
+/** What a form is answered with that cannot be taken as it was filled in. */
+export const UNPROCESSABLE = 422;
+
 type Field = {
   name: string;
   label: string;

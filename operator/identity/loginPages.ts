@@ -1,6 +1,6 @@
 import { escapeHtml, page } from '../http/page';
 import type { Person } from '../state/customer';
-import { button, field, form, phoneBox } from './forms';
+import { button, field, form, phoneBox, UNPROCESSABLE } from './forms';
 import type { LoginRequest } from './loginRequest';
 import { type TextName, texts } from './texts';
 
@@ -11,13 +11,13 @@ export function loginPages(login: LoginRequest) {
   const text = texts[login.lang];
   const isReset = login.flow === 'resetpassword';
 
-  const show = (title: TextName, content: string) =>
-    page({
-      lang: login.lang,
-      title: text[title],
-      content,
-      action: form('cancel', button(text.cancel)),
-    });
+  const show = (title: TextName, content: string, problem?: Problem) => {
+    const action = form('cancel', button(text.cancel));
+    return page(
+      { lang: login.lang, title: text[title], content, action },
+      problem && UNPROCESSABLE,
+    );
+  };
 
   const errorOf = (name: string, problem?: Problem) =>
     problem?.field === name ? text[problem.text] : undefined;
@@ -48,6 +48,7 @@ export function loginPages(login: LoginRequest) {
             : form('register', button(text.register, 'secondary')) +
               `<h2>${escapeHtml(text.customers)}</h2>` +
               form('choose', `<ul class="choices">${people.map(choice).join('')}</ul>`)),
+        problem,
       ),
 
     code: (sent: { id: string; code: string; person: Person }, problem?: Problem) => {
@@ -75,6 +76,7 @@ export function loginPages(login: LoginRequest) {
               button(text.continue),
           ) +
           form('start', button(text.backToLogin, 'secondary')),
+        problem,
       );
     },
 
@@ -98,6 +100,7 @@ export function loginPages(login: LoginRequest) {
             (login.flow === 'register_skip_2fa' ? '' : textField('phoneNumber', 'tel')) +
             button(text.continue),
         ) + form('start', button(text.backToLogin, 'secondary')),
+        problem,
       );
     },
 

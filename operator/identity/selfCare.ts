@@ -13,7 +13,7 @@ import {
   readPhoneNumber,
   showPhoneNumber,
 } from './credentials';
-import { button, field, form } from './forms';
+import { button, field, form, UNPROCESSABLE } from './forms';
 import { type TextName, languageOf, texts } from './texts';
 
 type Change = {
@@ -129,21 +129,18 @@ export function selfCareRoutes(operator: Operator, build: BuildConfiguration): R
     const lang = languageOfPage(request);
     const text = texts[lang];
     readReturn(request);
-    return page({
-      lang,
-      title: text[change.title],
-      content: form(
-        'save',
-        field({
-          name: 'value',
-          label: text[change.label],
-          type: change.type,
-          value: change.type === 'password' ? '' : value,
-          autocomplete: change.autocomplete,
-          error: problem && text[problem],
-        }) + button(text.save),
-      ),
-    });
+    const content = form(
+      'save',
+      field({
+        name: 'value',
+        label: text[change.label],
+        type: change.type,
+        value: change.type === 'password' ? '' : value,
+        autocomplete: change.autocomplete,
+        error: problem && text[problem],
+      }) + button(text.save),
+    );
+    return page({ lang, title: text[change.title], content }, problem && UNPROCESSABLE);
   };
 
   const readChange = ({ params }: Request): Change => {

@@ -6,6 +6,7 @@ export type Message = {
   id: string;
   title: Text;
   paragraphs: Text[];
+  link?: { label: Text; address: string };
   /** The name of a picture of the website. */
   picture?: string;
   /** Every customer has seen it by now. */
@@ -54,6 +55,10 @@ export const messages: Message[] = [
         en: 'Your services, usage and payments are now all in one place.',
       },
     ],
+    link: {
+      label: { cs: 'Zvolte si světlý nebo tmavý vzhled', en: 'Choose a light or a dark look' },
+      address: 'tarvo://screen/AppSettings',
+    },
   },
 ];
 

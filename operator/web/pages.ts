@@ -28,7 +28,7 @@ const internet = priceList('Internet', 'Internet', 'INTERNET_500', 'WIRELESS');
 
 /** The pages that have one address for both languages. */
 const shared: Record<string, View> = {
-  '': home,
+  '/osobni': home,
   '/blank': home,
   '/telefony': shop,
   '/podnikatele/telefony': shop,

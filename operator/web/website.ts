@@ -11,8 +11,10 @@ import { CONSENTS, cookies, readChoice } from './privacyPages';
 
 const BASE = '/web';
 
-const findPage = ({ pathname }: URL) =>
-  pages.get(pathname.replace(new RegExp(`^${BASE}(?=/|$)`), '').replace(/\/$/, ''));
+const pathOf = ({ pathname }: URL) =>
+  pathname.replace(new RegExp(`^${BASE}(?=/|$)`), '').replace(/\/$/, '');
+
+const findPage = (url: URL) => pages.get(pathOf(url));
 
 const preferredLanguage = ({ headers }: Request): Language =>
   headers['accept-language']?.startsWith('en') ? 'en' : 'cs';
@@ -34,6 +36,7 @@ export function website(operator: Operator, build: BuildConfiguration): Service 
 
   const showPage = (request: Request): Answer => {
     const { pathname, searchParams: query } = request.url;
+    if (pathOf(request.url) === '') return redirect(`${BASE}/osobni`);
     const found = findPage(request.url);
     if (!found) throw refuse(404, 'unknownPage', 'There is no such page.');
     // The app reads the choice from the address, so saving it leads to an address that carries it.

@@ -1,5 +1,12 @@
 import { Linking } from 'react-native';
 
+import { openLinkingURL } from './openLinkingURL';
+
+/** The system hands it back to the app, as it does with a link from anywhere else. */
+export function followAppLink(link: string) {
+  void openLinkingURL(link);
+}
+
 /** The link that started the app, if one did. */
 export const getOpeningLink = () => Linking.getInitialURL();
 

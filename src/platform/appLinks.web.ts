@@ -11,6 +11,11 @@ function takeLink() {
   return link;
 }
 
+/** Does as if the link had been put into the address. */
+export function followAppLink(link: string) {
+  window.location.hash = link;
+}
+
 /** The link that started the app, if one did. */
 export const getOpeningLink = async () => takeLink();
 

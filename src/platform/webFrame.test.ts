@@ -25,6 +25,7 @@ const pay = 'https://pay.korimo.cz';
 function follow(address = `${pay}/card`) {
   const events = {
     mayShow: jest.fn(() => false),
+    onOpen: jest.fn(),
     onStart: jest.fn(),
     onArrival: jest.fn(),
     onMessage: jest.fn(),
@@ -63,6 +64,21 @@ it.each([
   before(stop);
   page.dispatchEvent(new Event('pagehide'));
   expect(events.onStart).toHaveBeenCalledTimes(starts);
+});
+
+it.each([
+  ['is empty', 'about:blank', 0, []],
+  ['has its first document', `${pay}/card`, 200, [[false]]],
+  ['has only a refusal', `${pay}/card`, 403, [[true]]],
+])('tells of a frame that %s before all of it has come', (_, href, responseStatus, told) => {
+  jest.useFakeTimers();
+  const { events, page, stop } = follow();
+  const performance = { getEntriesByType: () => [{ responseStatus }] };
+  Object.assign(page, { location: { href }, performance });
+  jest.advanceTimersByTime(1000);
+  stop();
+  expect(events.onOpen.mock.calls).toEqual(told);
+  jest.useRealTimers();
 });
 
 it('takes a page away to which a redirect led without a question', () => {

@@ -4,6 +4,8 @@ import type { PageState } from './webView';
 interface FrameEvents {
   /** Decides whether the frame may show a page. */
   mayShow: (url: string) => boolean;
+  /** Tells once whether the first document has come, long before all that belongs to it has. */
+  onOpen?: (hasFailed: boolean) => void;
   onStart: () => void;
   onArrival: (state: PageState) => void;
   /** With the status of the answer, if there was one. */
@@ -47,6 +49,16 @@ export function followFrame(frame: HTMLIFrameElement, address: string, events: F
   let asked = address;
   let isOver = false;
   const noteTab = ({ type }: Event) => (isOver = type === 'pagehide');
+  // The browser's page about a failure belongs to no site.
+  const isMissing = (page?: Window) => !page && isListed(asked, [window.location.origin]);
+
+  // No event tells when a document takes the place of the empty one.
+  const opening = setInterval(() => {
+    const page = readWindow(frame);
+    if (page?.location.href === 'about:blank') return;
+    clearInterval(opening);
+    events.onOpen?.(page ? readStatus(page) >= 400 : isMissing());
+  }, 50);
 
   function mayShow(url: string) {
     asked = url;
@@ -57,15 +69,13 @@ export function followFrame(frame: HTMLIFrameElement, address: string, events: F
     const page = readWindow(frame);
     const url = page?.location.href ?? address;
     if (url === 'about:blank') return;
-    const isFromHere = isListed(asked, [window.location.origin]);
+    if (isMissing(page)) events.onFailure?.();
+    if (page && readStatus(page) >= 400) events.onFailure?.(readStatus(page));
     // A redirect leads here without a question.
     if (url !== asked && !mayShow(url)) {
       page?.location.replace('about:blank');
       return;
     }
-    // The browser's page about a failure belongs to no site.
-    if (!page && isFromHere) events.onFailure?.();
-    if (page && readStatus(page) >= 400) events.onFailure?.(readStatus(page));
     page?.addEventListener('pagehide', () => {
       // A page that goes with its frame or its tab begins no load. An older browser does not tell
       // of a load that was on its way, so there it may have.
@@ -92,6 +102,7 @@ export function followFrame(frame: HTMLIFrameElement, address: string, events: F
   window.addEventListener('pageshow', noteTab);
   return () => {
     isOver = true;
+    clearInterval(opening);
     window.removeEventListener('pagehide', noteTab);
     window.removeEventListener('pageshow', noteTab);
     frame.removeEventListener('load', followPage);

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import type { ViewProps } from 'react-native';
+import { Platform, type ViewProps } from 'react-native';
 import { WebView as Page } from 'react-native-webview';
 
 import { getPageStart } from './webPageData';
@@ -29,14 +29,19 @@ export interface WebViewProps extends Pick<ViewProps, 'style' | 'testID'> {
   originWhitelist?: string[];
   /** Asked before a page is shown; false keeps it away. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  /** The first document has come. All that happens from then on is the page's own affair. */
+  onOpen?: () => void;
+  /** In place of `onOpen`: there is no document, or it came with a status from 400 on. */
+  onOpenFailure?: () => void;
   onLoadStart?: () => void;
   /** `progress` goes from 0 to 1. A browser tells none. */
   onLoadProgress?: (event: { nativeEvent: { progress: number } }) => void;
   onLoadEnd?: () => void;
-  /** The page could not be fetched. A browser tells that only of pages from the app's own site. */
+  /** Any page could not be fetched. A browser tells that only of pages from the app's own site. */
   onError?: () => void;
-  /** The page came with a status from 400 on; in a browser with the same limit. */
+  /** Any page came with a status from 400 on; in a browser with the same limit. */
   onHttpError?: (event: { nativeEvent: { statusCode: number } }) => void;
+  /** Phones report an address as it is asked for and once it has loaded, a browser only then. */
   onNavigationStateChange?: (state: PageState) => void;
   /** A text that the page has sent to the app. */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
@@ -47,10 +52,11 @@ export interface WebViewProps extends Pick<ViewProps, 'style' | 'testID'> {
 
 /** Shows a web page inside the app. */
 export function WebView({ ref, ...props }: WebViewProps) {
-  const { uri, style, onLoadStart, onNavigationStateChange, ...rest } = props;
+  const { uri, style, onOpen, onOpenFailure, onNavigationStateChange, ...rest } = props;
   const page = useRef<Page>(null);
   const asked = useRef<string>(undefined);
   const loaded = useRef<PageState>(undefined);
+  const opened = useRef<string>(undefined);
 
   useImperativeHandle(ref, () => ({
     goBack: () => page.current?.goBack(),
@@ -60,6 +66,12 @@ export function WebView({ ref, ...props }: WebViewProps) {
   function admit(url: string, isMainFrame?: boolean) {
     if (isMainFrame !== false) asked.current = url;
     return admitPage(url, props, isMainFrame);
+  }
+
+  function settle(tell?: () => void) {
+    if (opened.current === uri) return;
+    opened.current = uri;
+    tell?.();
   }
 
   return (
@@ -72,11 +84,32 @@ export function WebView({ ref, ...props }: WebViewProps) {
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       // The library would take "korimo.cz.example.com" for "korimo.cz".
       originWhitelist={EVERYTHING}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => admit(url, isTopFrame)}
+      // It would also cover a page that loads anew or leads nowhere, and whatever was typed there.
+      renderLoading={renderNothing}
+      renderError={renderNothing}
+      onShouldStartLoadWithRequest={(request) => {
+        const isAdmitted = admit(request.url, request.isTopFrame);
+        // Where an address forwards, Android reports only the one at the end.
+        if (isAdmitted && Platform.OS === 'android') onNavigationStateChange?.(request);
+        return isAdmitted;
+      }}
       onLoadStart={({ nativeEvent: { url } }) => {
         // Android asks nothing about a page to which a form is sent.
-        if (url === uri || url === asked.current || admit(url)) onLoadStart?.();
+        if (url === uri || url === asked.current || admit(url)) rest.onLoadStart?.();
         else page.current?.stopLoading();
+      }}
+      onLoadProgress={(event) => {
+        // A failure is told before anything of its document has come.
+        if (event.nativeEvent.progress > PROGRESS_OF_NOTHING) settle(onOpen);
+        rest.onLoadProgress?.(event);
+      }}
+      onError={() => {
+        settle(onOpenFailure);
+        rest.onError?.();
+      }}
+      onHttpError={(event) => {
+        settle(onOpenFailure);
+        rest.onHttpError?.(event);
       }}
       onLoad={({ nativeEvent }) => {
         loaded.current = nativeEvent;
@@ -92,3 +125,6 @@ export function WebView({ ref, ...props }: WebViewProps) {
 }
 
 const EVERYTHING = ['*'];
+/** Both phones begin with a tenth, before any answer. */
+const PROGRESS_OF_NOTHING = 0.1;
+const renderNothing = () => <></>;

@@ -12,8 +12,8 @@ const isOwnPage = (url: string) => isListed(url, [window.location.origin]);
 
 export function WebView({ ref, ...props }: WebViewProps) {
   const { uri, originWhitelist = ['*'], onShouldStartLoadWithRequest, style, testID } = props;
-  const { onLoadStart, onLoadEnd, onError, onHttpError, onNavigationStateChange, onMessage } =
-    props;
+  const { onOpen, onOpenFailure, onLoadStart, onLoadEnd, onError, onHttpError } = props;
+  const { onNavigationStateChange, onMessage } = props;
   const frame = useRef<HTMLIFrameElement>(null);
 
   useImperativeHandle(ref, () => ({
@@ -32,6 +32,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
       frame.current.style.visibility = isShown ? 'visible' : 'hidden';
     }
   });
+  const open = useEffectEvent((hasFailed: boolean) => (hasFailed ? onOpenFailure : onOpen)?.());
   const start = useEffectEvent(() => {
     show(false);
     onLoadStart?.();
@@ -56,6 +57,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
     start();
     return followFrame(frame.current, uri, {
       mayShow: (url) => mayShow(url),
+      onOpen: (hasFailed) => open(hasFailed),
       onStart: () => start(),
       onArrival: (state) => arrive(state),
       onFailure: (statusCode) => fail(statusCode),

@@ -9,6 +9,7 @@ interface WebViewProps {
   source: { uri: string } | { html: string };
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   onLoadStart?: Handler;
+  onLoadProgress?: (event: { nativeEvent: { progress: number } }) => void;
   onLoadEnd?: Handler;
   onHttpError?: Handler;
 }
@@ -49,6 +50,7 @@ function WebPage({ uri, ...events }: Omit<WebViewProps, 'source'> & { uri: strin
     const next = response.headers.get('location');
     if (next) return load(next.startsWith('/') ? new URL(url).origin + next : next);
     if (!response.ok) events.onHttpError?.(event);
+    events.onLoadProgress?.({ nativeEvent: { progress: 1 } });
     setPage({ url, html: await response.text() });
     events.onLoadEnd?.(event);
   }

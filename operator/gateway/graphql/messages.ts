@@ -14,15 +14,20 @@ const STYLE = `<style>${fontFaces}
   img { display: block; width: 100% }
   h1, p { margin: 16px }
   h1 { margin-top: 24px; font-size: 24px; line-height: 32px }
-  @media (prefers-color-scheme: dark) { body { color: #fff; background: #0d0d0d } }
+  a { color: #bd0000 }
+  @media (prefers-color-scheme: dark) {
+    body { color: #fff; background: #0d0d0d }
+    a { color: #ff8a80 }
+  }
 </style>`;
 
-function writeHtml({ title, paragraphs, picture }: Message, { language, origin }: Context) {
+function writeHtml({ title, paragraphs, link, picture }: Message, { language, origin }: Context) {
   return [
     `<html lang="${language}">${STYLE}`,
     picture ? `<img alt="" src="${escapeHtml(pictureAddress(origin, picture))}">` : '',
     `<h1>${title[language]}</h1>`,
     ...paragraphs.map((text) => `<p>${text[language]}</p>`),
+    link ? `<p><a href="${escapeHtml(link.address)}">${link.label[language]}</a></p>` : '',
   ].join('');
 }
 

@@ -7,12 +7,3 @@ export function parseWebAddress(address: string) {
     return undefined;
   }
 }
-
-function pageOf(address: string) {
-  const url = parseWebAddress(address);
-  return url && url.origin + url.pathname.replace(/\/$/, '');
-}
-
-/** Whether both lead to one page, whatever their queries say. */
-export const isSamePage = (one: string, other: string) =>
-  pageOf(one) !== undefined && pageOf(one) === pageOf(other);

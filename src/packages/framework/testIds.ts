@@ -59,6 +59,7 @@ export const testIds = {
   WebViewCloseBtn: 'web-view-close-icon',
   WebViewProgressView: 'web-view-progress',
   WebViewOriginalWebView: 'web-view-page',
+  WebViewCover: 'web-view-cover',
 
   customPermissionsContainer: 'permission-step',
   customPermissionsView: 'permission-step-head',

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { followAppLink } from '../appLinks';
 import { openLinkingURL } from '../openLinkingURL';
 import { Document } from './Document';
 
@@ -7,7 +8,7 @@ interface HtmlViewProps extends Pick<ViewProps, 'style' | 'testID'> {
   html: string;
   /** What a screen reader calls the document. */
   label: string;
-  /** By default links to websites, e-mail and phone numbers open outside the app, and no others. */
+  /** By default links into the app, to websites, e-mail and phone numbers open, and no others. */
   onLinkPress?: (url: string) => void;
 }
 
@@ -17,14 +18,15 @@ const HEAD = `<!doctype html><meta charset="utf-8">
 <base target="_blank">
 <style>html{font-family:system-ui,sans-serif;overflow-wrap:break-word}img{max-width:100%}</style>`;
 
-function openOutside(url: string) {
-  if (/^(https?|mailto|tel):/i.test(url)) void openLinkingURL(url);
+function follow(url: string) {
+  if (/^tarvo:/i.test(url)) followAppLink(url);
+  else if (/^(https?|mailto|tel):/i.test(url)) void openLinkingURL(url);
 }
 
 /** Shows an HTML text that came from elsewhere. It runs no scripts and sends no forms. */
 export const HtmlView = ({ html, label, onLinkPress, style, testID }: HtmlViewProps) => (
   <View style={[styles.paper, style]} testID={testID}>
-    <Document page={HEAD + html} label={label} onLink={onLinkPress ?? openOutside} />
+    <Document page={HEAD + html} label={label} onLink={onLinkPress ?? follow} />
   </View>
 );
 

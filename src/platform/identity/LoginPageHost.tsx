@@ -18,7 +18,7 @@ import { RETURN_ADDRESS, setPageHost, type ShownPage } from './shownPage';
 const PAGE_FAILED = 500;
 
 function LoginPage({ address, end }: ShownPage) {
-  const fail = () => end(new IdentityRefusal(PAGE_FAILED));
+  const [isOpen, setIsOpen] = useState(false);
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -29,13 +29,15 @@ function LoginPage({ address, end }: ShownPage) {
         <SafeAreaView style={styles.page}>
           <WebView
             uri={address}
+            // It is white before there is a page, also in the dark.
+            style={{ opacity: isOpen ? 1 : 0 }}
+            onOpen={() => setIsOpen(true)}
+            onOpenFailure={() => end(new IdentityRefusal(PAGE_FAILED))}
             onShouldStartLoadWithRequest={({ url }) => {
               const isEnd = url.startsWith(`${RETURN_ADDRESS}?`);
               if (isEnd) end(url);
               return !isEnd;
             }}
-            onError={fail}
-            onHttpError={fail}
           />
         </SafeAreaView>
       </SafeAreaProvider>

@@ -2,16 +2,13 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/core/theme';
-import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/LoadingSpinner';
 import { useInsets } from '@/packages/foundation/hooks/useInsets';
 import { hideSecrets } from '@/packages/foundation/services/hideSecrets';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { WebView, type WebViewProps } from '@/packages/framework/WebView/WebView';
-import { usePageWatch } from './usePageWatch';
 
 interface WebPageProps extends Omit<WebViewProps, 'navigation'> {
   withHeader: boolean;
-  onFailure: () => void;
 }
 
 const renderNoTitle = () => <View style={styles.whole} />;
@@ -19,7 +16,6 @@ const renderNoTitle = () => <View style={styles.whole} />;
 export function WebPage({
   url,
   withHeader,
-  onFailure,
   renderHeaderTitle = renderNoTitle,
   statusBarColor,
   ...rest
@@ -31,7 +27,6 @@ export function WebPage({
   // The header is light in either theme.
   const barStyle = name === 'dark' && !withHeader ? 'light-content' : 'dark-content';
   const { top, bottom } = useInsets();
-  const { hasArrived, handlers } = usePageWatch(onFailure);
 
   useEffect(() => LoggerManager.log('WebViewScreen url', hideSecrets(url)), [url]);
 
@@ -45,7 +40,6 @@ export function WebPage({
     >
       <WebView
         {...rest}
-        {...handlers}
         url={url}
         navigation={withHeader}
         renderHeaderTitle={renderHeaderTitle}
@@ -53,17 +47,8 @@ export function WebPage({
         sharedCookiesEnabled
         thirdPartyCookiesEnabled
       />
-      {/* A header has a progress bar of its own. */}
-      {!withHeader && !hasArrived && (
-        <View style={[styles.cover, { backgroundColor }]}>
-          <LoadingSpinner />
-        </View>
-      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  whole: { flex: 1 },
-  cover: { position: 'absolute', inset: 0, justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ whole: { flex: 1 } });

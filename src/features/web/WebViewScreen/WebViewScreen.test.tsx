@@ -36,7 +36,6 @@ beforeEach(() => {
     .mockReset()
     .mockImplementation(async () => `code${(codes += 1)}`);
 });
-afterEach(() => jest.useRealTimers());
 
 const open = (params: WebViewScreenParams) =>
   renderWithProviders(<WebViewScreen />, { route: { name: 'WebViewScreen', params } });
@@ -63,22 +62,16 @@ it.each<WebViewScreenParams>([
   expect(await screen.findByTestId('errorScreen')).toBeTruthy();
 });
 
-it.each<[string, (page: WebViewProps) => void]>([
-  ['fails', (page) => page.onError?.()],
-  ['is refused', (page) => page.onHttpError?.({ nativeEvent: { statusCode: 503 } })],
-  ['never answers', () => jest.advanceTimersByTime(20_000)],
-  ['loops', (page) => Array.from({ length: 20 }).forEach(() => page.onLoadStart?.())],
-])('tries a page that %s again with a fresh share code', async (_, goWrong) => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+it('opens a page again with a fresh share code', async () => {
   open({ route: 'MY_PROFILE' });
   const page = await findPage();
   expect(page.uri).toContain('/muj/auth/share?shareCode=code1&');
-  act(() => void goWrong(page));
+  act(() => page.onOpenFailure?.());
   fireEvent.press(screen.getByTestId('retryButton'));
   expect((await findPage()).uri).toContain('shareCode=code2&');
 });
 
-it('takes only the return address itself for the end of an identity page, and only once', async () => {
+it('takes the way back to the website for the end of an identity page, and only once', async () => {
   const onWebviewSuccess = jest.fn();
   open({ consumer: KRID_SELFCARE, route: KRIDWebviewRoutes.CHANGE_EMAIL, onWebviewSuccess });
   const page = await findPage();
@@ -87,11 +80,11 @@ it('takes only the return address itself for the end of an identity page, and on
 
   reach(page.uri);
   reach(`https://evil.example/?next=${HOST}/web/`);
-  reach(`${HOST}/web/telefony`);
+  reach(`${HOST}.evil.example/web/`);
   reach(`${HOST}/web/`, 'other');
   expect(onWebviewSuccess).not.toHaveBeenCalled();
-  reach(`${HOST}/web/?done`);
-  reach(`${HOST}/web/?done`);
+  reach(`${HOST}/web/osobni`);
+  reach(`${HOST}/web/osobni`);
   expect(onWebviewSuccess).toHaveBeenCalledTimes(1);
 });
 

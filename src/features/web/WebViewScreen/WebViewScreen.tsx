@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 
 import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -19,15 +19,14 @@ const needsLogin = ({
   route = KRWebRoutes.BLANK,
 }: WebViewScreenParams) => Boolean(consumers[consumer]?.needsAuthorization(route));
 
-/** One try to open a page: its address is built, and the page is shown until it fails. */
+/** One try to open a page. Once its first document is there, it is shown as it is. */
 function Visit({ params, onRetry }: { params: WebViewScreenParams; onRetry: () => void }) {
   const { consumer = ShareCodeConsumer.WSC } = params;
   const { url, isError } = useUrl(consumer, params);
   const { handleClose, onNavigationStateChange, webViewRef } = useCommonWebviewProps(params);
-  const [hasPageFailed, setHasPageFailed] = useState(false);
-  const onFailure = useCallback(() => setHasPageFailed(true), []);
+  const [isMissing, setIsMissing] = useState(false);
 
-  if (isError || hasPageFailed) {
+  if (isError || isMissing) {
     const goBack = () => navigationAdapter.goBack();
     return <ErrorScreen onRetryPress={onRetry} onGoBackPress={goBack} onClose={goBack} />;
   }
@@ -50,7 +49,7 @@ function Visit({ params, onRetry }: { params: WebViewScreenParams; onRetry: () =
       onMessage={params.onMessage ?? consumers[consumer]?.onMessage}
       onNavigationStateChange={onNavigationStateChange}
       onClose={handleClose}
-      onFailure={onFailure}
+      onOpenFailure={() => setIsMissing(true)}
     />
   );
 }

@@ -6,7 +6,6 @@ import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import type { PageState, WebViewHandle } from '@/platform/webView';
-import { isSamePage } from '../addresses';
 import { REDIRECT_URL } from '../getKRIDSelfcareUrl';
 import type { WebViewScreenParams } from '../params';
 
@@ -18,6 +17,7 @@ export function useCommonWebviewProps(params: WebViewScreenParams) {
   const navigation = useNavigation();
   const webViewRef = useRef<WebViewHandle>(null);
   const canGoBack = useRef(false);
+  const hasReturned = useRef(false);
   const hasEnded = useRef(false);
 
   function restoreTray() {
@@ -34,10 +34,10 @@ export function useCommonWebviewProps(params: WebViewScreenParams) {
     canGoBack.current = state.canGoBack;
     params.onNavigationStateChange?.(state);
 
-    const isEnd =
-      consumer === ShareCodeConsumer.KRID_SELFCARE &&
-      isSamePage(state.url, REDIRECT_URL) &&
-      state.navigationType !== 'other';
+    if (consumer !== ShareCodeConsumer.KRID_SELFCARE) return;
+    // The website may lead its visitors on, even to another host.
+    hasReturned.current ||= state.url.startsWith(REDIRECT_URL);
+    const isEnd = hasReturned.current && state.navigationType !== 'other';
     // Phones report an address both when it begins to load and when it has loaded.
     if (!isEnd || hasEnded.current) return;
     hasEnded.current = true;

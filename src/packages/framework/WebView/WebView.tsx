@@ -5,6 +5,7 @@ import {
   Platform,
   StatusBar,
   StyleSheet,
+  View,
   type StatusBarStyle,
 } from 'react-native';
 
@@ -18,6 +19,7 @@ import {
 } from '@/platform/webView';
 import { WebViewTrackingManager } from '../analytics/trackingManagers';
 import { testIds } from '../testIds';
+import { PageCover } from './PageCover';
 import { ProgressBar } from './ProgressBar';
 import { WebViewHeader, type WebViewHeaderOptions } from './WebViewHeader';
 
@@ -44,6 +46,7 @@ export function WebView({
   onClose,
   headerStyle,
   style,
+  onOpen,
   onLoadStart,
   onLoadProgress,
   onLoadEnd,
@@ -52,6 +55,7 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<WebViewHandle>(null);
   const [page, setPage] = useState<Partial<PageState>>({});
+  const [isOpen, setOpen] = useState(false);
   const [isLoading, setLoading] = useState(false);
   const [progress, setProgress] = useState(0.3);
   const { canGoBack } = page;
@@ -97,35 +101,43 @@ export function WebView({
           {isLoading && <ProgressBar progress={progress} />}
         </WebViewHeader>
       )}
-      <Page
-        ref={view}
-        uri={url}
-        style={[styles.whole, style]}
-        onLoadStart={() => {
-          setLoading(true);
-          onLoadStart?.();
-        }}
-        onLoadProgress={(event) => {
-          setProgress(event.nativeEvent.progress);
-          onLoadProgress?.(event);
-        }}
-        onLoadEnd={() => {
-          setLoading(false);
-          onLoadEnd?.();
-        }}
-        onNavigationStateChange={(state) => {
-          setPage(state);
-          onNavigationStateChange?.(state);
-        }}
-        {...rest}
-        testID={testIds.WebViewOriginalWebView}
-      />
+      <View style={styles.page}>
+        <Page
+          ref={view}
+          uri={url}
+          style={[styles.whole, style]}
+          onOpen={() => {
+            setOpen(true);
+            onOpen?.();
+          }}
+          onLoadStart={() => {
+            setLoading(true);
+            onLoadStart?.();
+          }}
+          onLoadProgress={(event) => {
+            setProgress(event.nativeEvent.progress);
+            onLoadProgress?.(event);
+          }}
+          onLoadEnd={() => {
+            setLoading(false);
+            onLoadEnd?.();
+          }}
+          onNavigationStateChange={(state) => {
+            setPage(state);
+            onNavigationStateChange?.(state);
+          }}
+          {...rest}
+          testID={testIds.WebViewOriginalWebView}
+        />
+        {!isOpen && <PageCover hasHeader={!!navigation} onClose={onClose} />}
+      </View>
     </ImageBackground>
   );
 }
 
 const styles = StyleSheet.create({
   whole: { flex: 1, backgroundColor: Colors.white },
+  page: { flex: 1 },
   // In a browser a picture otherwise keeps the size of its file.
   picture: { width: '100%', height: '100%' },
 });

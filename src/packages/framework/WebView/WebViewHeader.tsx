@@ -119,7 +119,13 @@ export function WebViewHeader({
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  header: {
+    // Its progress bar reaches over the page.
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+  },
   left: { marginRight: 10 },
   right: { marginLeft: 10 },
   title: {
