@@ -133,7 +133,7 @@ test('an outage is announced, and ends the login also for who goes back', async 
   await app.openAsVisitor();
   await item(page, 'Úvod').click();
   await app.chooseCustomer('Radim Vávra');
-  await expect(page.getByText(/Vše naskočí dnes v \d\d:\d\d$/)).toBeVisible();
+  await expect(page.getByText(/Vše naskočí dnes v\s\d\d:\d\d$/)).toBeVisible();
   await page.goBack();
   await expect(page.frameLocator('iframe').getByLabel('E-mail')).toBeVisible();
 });
