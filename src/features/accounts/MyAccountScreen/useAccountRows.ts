@@ -1,5 +1,6 @@
 import { selectHasProducts } from '@/core/session/accountServices';
 import { selectIsBusinessCaOrBa } from '@/core/session/currentAccountSelectors';
+import { selectMobileLine } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
 import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { hasDigiSub } from '@/graphql/model/billingAccount';
@@ -15,13 +16,15 @@ export function useAccountRows() {
   const billingAccounts = accountQuery.data?.billingAccounts;
   const hasProducts = useAppSelector(selectHasProducts);
   const hasContract = hasContractBasedService(products);
+  // The user of a single line has no list of products.
+  const usesMobile = useAppSelector((state) => Boolean(selectMobileLine(state)));
 
   const isShown: Partial<Record<RowId, boolean>> = {
     [AccountItems.PERSONAL_INFO]: hasContract,
     [AccountItems.USER_SERVICES]: useAppSelector(selectIsBusinessCaOrBa),
     [AccountItems.CONTRACTS]: hasContract,
     [AccountItems.PAYMENT_METHOD]: hasDigiSub(billingAccounts) && hasProducts,
-    [AccountItems.SIM_ESIM_SETTINGS]: hasGsmServices(products),
+    [AccountItems.SIM_ESIM_SETTINGS]: hasGsmServices(products) || usesMobile,
   };
   const unanswered = [productQuery, accountQuery].filter(
     ({ isLoading, isLoadingError }) => isLoading || isLoadingError,
