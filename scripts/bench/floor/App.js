@@ -7,7 +7,6 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import axios from 'axios';
 import dayjs from 'dayjs';
 import { registerRootComponent } from 'expo';
-import { GraphQLClient } from 'graphql-request';
 import { I18n } from 'i18n-js';
 import { useForm } from 'react-hook-form';
 import { Text, View } from 'react-native';
@@ -21,7 +20,7 @@ const store = configureStore({ reducer: slice.reducer });
 const queries = new QueryClient();
 const texts = new I18n({ en: { hello: 'Hello' } });
 const Stack = createStackNavigator();
-const libraries = [axios, GraphQLClient, UnleashClient, persistReducer];
+const libraries = [axios, UnleashClient, persistReducer];
 
 function Screen() {
   useForm();

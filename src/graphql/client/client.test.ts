@@ -51,7 +51,7 @@ test('the log has the call and its answer, but never the token', async () => {
   configure('secret-token', 'Bearer');
   await ask();
   expect(log).toEqual([
-    expect.stringMatching(/^log\n%H GraphQL endpoint request\n[^]*"authorization": "\*+"/),
+    expect.stringMatching(/^log\n%H GraphQL endpoint request\n[^]*"Authorization": "\*+"/),
     expect.stringMatching(/^log\nGraphQLLog\n%H GraphQL endpoint response\n/),
   ]);
   expect(log.join()).not.toContain('secret-token');
@@ -70,6 +70,7 @@ test('a long answer is logged in part, and once', async () => {
 test.each([
   ['a GraphQL error', () => Response.json({ errors: [{ message: 'No' }] })],
   ['an outage', () => new Response('{}', { status: 503 })],
+  ['a page that tells of an outage', () => new Response('<html>', { status: 502 })],
   ['a broken answer', () => new Response('{"data":')],
   ['a lost connection', () => Promise.reject(new TypeError('Network request failed'))],
 ])('%s is thrown and logged once', async (_, answer) => {

@@ -1,5 +1,3 @@
-import type { ClientError, Variables } from 'graphql-request';
-
 import { getCustomHeaders } from '@/api/gateway/headers';
 import { withTimeLimit } from '@/api/gateway/timeLimit';
 import { getUrl } from '@/api/gateway/url';
@@ -8,35 +6,40 @@ import { LoginEndedError, watchLogin } from '@/core/session/loginEnd';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import { checkAnswer } from './checkAnswer';
 import type { Operation } from './operation';
-import { requestLogger, responseLogger } from './requestLog';
+import { nameOf, requestLogger, responseLogger } from './requestLog';
 import { serializer } from './serializer';
 
 export const getGraphQLEndpoint = () => getUrl('/cz/graphql');
 
-/**
- * A client for one call: its headers hold the token, the language and the trace id of this moment.
- * Its code comes with the first call, not with the app.
- */
-export async function getGQLClient() {
-  const { GraphQLClient } = await import('graphql-request');
-  return new GraphQLClient(getGraphQLEndpoint(), {
-    jsonSerializer: serializer,
-    requestMiddleware: requestLogger,
-    headers: getCustomHeaders({
-      'Content-Type': 'application/json',
-      'kr-country-code': 'CZ',
-      Accept: 'application/json',
-      'Accept-Language': messageCatalogue.locale,
-    }),
-  });
+interface Answer<Data> {
+  data: Data;
+  errors?: { message?: string }[];
 }
 
-/** The client's own error quotes the variables and the answer in its message, which callers log. */
-function withoutQuotes(error: unknown) {
-  if (!(error instanceof Error && 'response' in error)) return error;
-  const { response, request } = error as ClientError;
-  const reason = response.errors?.[0]?.message ?? `GraphQL Error (Code: ${response.status})`;
-  return Object.assign(new Error(reason), { response, request });
+/** A client for one call: its headers hold the token, the language and the trace id of this moment. */
+export function getGQLClient() {
+  const headers = getCustomHeaders({
+    'Content-Type': 'application/json',
+    'kr-country-code': 'CZ',
+    Accept: 'application/json',
+    'Accept-Language': messageCatalogue.locale,
+  });
+
+  /** Rejects with an error that carries what the gateway has answered, if it has. */
+  return async function request<Data>(query: string, variables: unknown, signal: AbortSignal) {
+    const body = serializer.stringify({ query, variables, operationName: nameOf(query) });
+    const call = { method: 'POST', headers, body };
+    requestLogger(call);
+    const answer = await fetch(getGraphQLEndpoint(), { ...call, signal });
+    const { ok, status } = answer;
+    const text = await answer.text();
+    // An outage may be told by a web page.
+    const content = ok || text.startsWith('{') ? serializer.parse(text) : undefined;
+    const { data, errors } = (content ?? {}) as Answer<Data>;
+    if (ok && !errors?.length) return { status, data };
+    const reason = errors?.[0]?.message ?? `GraphQL Error (Code: ${status})`;
+    throw Object.assign(new Error(reason), { response: { status, data, errors } });
+  };
 }
 
 async function postOnce<Data, Arguments>(
@@ -44,19 +47,15 @@ async function postOnce<Data, Arguments>(
   variables: Arguments,
 ): Promise<Data> {
   const goesOn = watchLogin();
-  const client = await getGQLClient();
+  const request = getGQLClient();
   try {
-    if (!goesOn()) throw new LoginEndedError();
-    const answer = await withTimeLimit((signal) =>
-      client.rawRequest<Data>({ query: document, variables: variables as Variables, signal }),
-    );
+    const answer = await withTimeLimit((signal) => request<Data>(document, variables, signal));
     if (!goesOn()) throw new LoginEndedError();
     responseLogger(document, answer);
     checkAnswer(document, answer.data);
     return answer.data;
-  } catch (failure) {
+  } catch (error) {
     if (!goesOn()) throw new LoginEndedError();
-    const error = withoutQuotes(failure);
     responseLogger(document, error);
     throw error;
   }

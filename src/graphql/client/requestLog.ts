@@ -1,5 +1,3 @@
-import type { RequestMiddleware } from 'graphql-request';
-
 import { isProdBuild } from '@/core/config/buildType';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { hideSecrets } from '@/packages/foundation/services/hideSecrets';
@@ -22,20 +20,15 @@ function formatData(outline: object, details: () => object) {
   return JSON.stringify(hideSecrets(JSON.parse(JSON.stringify(data, shorten))), null, 4);
 }
 
-const nameOf = (document: string) => /\b(?:query|mutation)\s+(\w+)/.exec(document)?.[1];
+export const nameOf = (document: string) => /\b(?:query|mutation)\s+(\w+)/.exec(document)?.[1];
 
-export const requestLogger: RequestMiddleware = (request) => {
-  const { method, headers, body, operationName: operation } = request;
+export function requestLogger({ method, headers, body }: RequestInit) {
+  const content = JSON.parse(String(body)) as { operationName?: string };
   LoggerManager.log(
     '%H GraphQL endpoint request',
-    formatData({ operation }, () => ({
-      method,
-      headers: Object.fromEntries(new Headers(headers).entries()),
-      body: JSON.parse(String(body)),
-    })),
+    formatData({ operation: content.operationName }, () => ({ method, headers, body: content })),
   );
-  return request;
-};
+}
 
 interface Answer {
   status?: number;

@@ -21,7 +21,8 @@ import { createHoleyGateway } from './holeyGateway';
 
 // The log reads every field of an answer, which the screens don't.
 jest.mock('@/graphql/client/requestLog', () => ({
-  requestLogger: (request: unknown) => request,
+  nameOf: jest.requireActual('@/graphql/client/requestLog').nameOf,
+  requestLogger: () => undefined,
   responseLogger: () => undefined,
 }));
 jest.mock('@/platform/webView', () => ({ WebView: () => null }));
