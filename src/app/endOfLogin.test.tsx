@@ -426,11 +426,18 @@ describe('in another tab of the browser', () => {
     expect(mockNote).toContain(JAN);
   });
 
-  it('a logout takes away what waited here for the same customer', async () => {
+  it.each([
+    ['a logout', { ending: 'logout' }],
+    ['a login of somebody else', { user: JAN }],
+  ])('%s takes away what waited here for her, and leaves his chat alone', async (_, note) => {
     await end('lock');
-    say({ ending: 'logout' });
+    say(note);
     await hear();
     expect(await traces()).toEqual([...repaid, 'logFile']);
+
+    await openChat(JAN);
+    await logInAs(JAN);
+    expect(conversation).toEqual(said(JAN));
   });
 
   it('a logout calls off the login that is on its way here', async () => {

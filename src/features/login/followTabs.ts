@@ -19,6 +19,7 @@ export function followTabs() {
   if (!shared) return;
   const state = store.getState();
   const user = selectUserId(state);
+  const lastCustomer = state.lastCustomer.id;
   const welcome = isFeatureAllowed(UnleashFF.BPU_230_QMA12) ? 'QMA12PreLoginScreen' : 'IntroScreen';
 
   if (user && user !== shared.user) {
@@ -27,8 +28,8 @@ export function followTabs() {
     void endLogin(isLapse ? 'lapse' : 'logout', 'elsewhere');
     // A login that began by itself could be that of whoever is at the other tab.
     returnToLogin(welcome);
-  } else if (!user && shared.ending === 'logout' && state.lastCustomer.id) {
-    // It waited here for a customer who has now logged out.
+  } else if (!user && lastCustomer && shared.ending !== 'lapse' && shared.user !== lastCustomer) {
+    // It waited here for a customer who has logged out, or whose place somebody else has taken.
     void forgetBelongings();
   } else if (!user && waitingFor && waitingFor === shared.user) {
     waitingFor = undefined;
