@@ -35,7 +35,7 @@ function endLogin() {
 
 /**
  * Makes a call of the gateway, REST or GraphQL, that outlasts its token: one that is refused at the
- * door is sent again with a new token. The login ends where no new one is to be had.
+ * door is sent again with a new token. The login ends where a new one is refused.
  *
  * @param send builds the call anew each time, with the token of that moment
  */
@@ -50,10 +50,10 @@ export async function withToken<Answer>(send: () => Promise<Answer>): Promise<An
   } catch (error) {
     if (!isRefused(error) || !goesOn() || !canRenew()) throw error;
     const isNew = _apiConfig.accessToken !== accessToken;
-    const isRenewed = isNew || (await loginHolder.renewToken());
+    const renewal = isNew ? 'granted' : await loginHolder.renewToken();
     if (!goesOn()) throw error;
-    if (!isRenewed) endLogin();
-    if (!isRenewed || mayHaveActed(error)) throw error;
+    if (renewal === 'refused') endLogin();
+    if (renewal !== 'granted' || mayHaveActed(error)) throw error;
   }
   try {
     return await send();

@@ -29,11 +29,13 @@ export function announceLoginEnd() {
   [...listeners].forEach((listener) => listener());
 }
 
+/** What came of asking for a new token: `unknown` where nobody who may give one could be asked. */
+export type Renewal = 'granted' | 'refused' | 'unknown';
+
 /** The layers below the login feature reach it through this; the shell fills it. */
 export const loginHolder = {
   lapse: (): void => undefined,
-  /** Tells whether the gateway has given a new token. */
-  renewToken: async (): Promise<boolean> => false,
+  renewToken: async (): Promise<Renewal> => 'refused',
   /** Ends a login that another tab of the browser has ended or replaced. */
   followTabs: (): void => undefined,
 };

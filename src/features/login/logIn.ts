@@ -4,7 +4,7 @@ import { tokenExchangeKRID } from '@/api/oauth/grants';
 import { BGWEnvironments } from '@/core/config/environment';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { returnToLogin } from '@/core/navigation/returnToLogin';
-import { LoginEndedError, watchLogin } from '@/core/session/loginEnd';
+import { LoginEndedError, watchLogin, type Renewal } from '@/core/session/loginEnd';
 import { selectUserId } from '@/core/session/loginSelectors';
 import { userIdOf } from '@/core/session/userModel';
 import { selectCurrentBGWEnv } from '@/core/store/selectors/developerSettings';
@@ -59,15 +59,23 @@ export async function logIn(options: LoginOptions) {
   return true;
 }
 
+/** Whether a login has failed without a word from those who decide about it. */
+function isOutage(error: unknown) {
+  const { response } = (error ?? {}) as { response?: { status?: number } };
+  const code = typeof error === 'number' ? error : response?.status;
+  return code === undefined || (code >= 500 && code < 600);
+}
+
 /**
  * Reads anew what the login names, and gets a new token for it. Asks nothing of the customer, and a
- * failure changes nothing. Tells whether it has worked.
+ * failure changes nothing.
  */
-export async function renewLogin() {
+export async function renewLogin(): Promise<Renewal> {
   try {
-    return await logIn({ isSilent: true, isShowBiometricOnAppLaunch: false });
+    const isRenewed = await logIn({ isSilent: true, isShowBiometricOnAppLaunch: false });
+    return isRenewed ? 'granted' : 'refused';
   } catch (error) {
     LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'renewing the login', error);
-    return false;
+    return isOutage(error) ? 'unknown' : 'refused';
   }
 }

@@ -125,6 +125,23 @@ it('an answer that was lost on the way ends no login', async () => {
 });
 
 it.each([
+  ['cannot be reached', () => authenticate.mockRejectedValueOnce(503).mockRejectedValueOnce(503)],
+  [
+    'gets no answer from the gateway',
+    () => {
+      const outage = () => Response.json({}, { status: 502 });
+      answers.oauthTokenExchangePath = [outage, outage];
+    },
+  ],
+])('a renewal that %s ends no login, and the next call has another try', async (_, fail) => {
+  tokens = [];
+  fail();
+  await expect(readBills()).rejects.toMatchObject({ response: { status: 401 } });
+  expect(user()).toBe('eva');
+  await readBills();
+});
+
+it.each([
   ['nobody', undefined],
   ['somebody else', 'jan'],
 ])('the login ends where the identity service remembers %s', async (_, who) => {

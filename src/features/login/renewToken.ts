@@ -1,17 +1,18 @@
-import { watchLogin } from '@/core/session/loginEnd';
+import { watchLogin, type Renewal } from '@/core/session/loginEnd';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
 import { anonymousLogin } from './anonymousLogin';
 import { renewLogin } from './logIn';
 
-async function renew() {
-  if (!selectIsLoggedIn(store.getState())) return anonymousLogin();
+async function renew(): Promise<Renewal> {
+  if (!selectIsLoggedIn(store.getState())) return (await anonymousLogin()) ? 'granted' : 'unknown';
   const goesOn = watchLogin();
+  const result = await renewLogin();
   // An answer may be lost on the way.
-  return (await renewLogin()) || (goesOn() && renewLogin());
+  return result === 'unknown' && goesOn() ? renewLogin() : result;
 }
 
-let renewal: { goesOn: () => boolean; result: Promise<boolean> } | undefined;
+let renewal: { goesOn: () => boolean; result: Promise<Renewal> } | undefined;
 
 /** Gets a new token for the customer or visitor that the old one is for, once for all who wait. */
 export function renewToken() {

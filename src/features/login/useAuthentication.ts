@@ -25,7 +25,8 @@ export function useAuthentication(relogin = false) {
     const check = { isAccessValid: isStillValid, relogin, isUserToken, isFocused };
     LoggerManager.debug('useAuthentication', 'checkLogin', JSON.stringify(check));
     if (relogin && !isUserToken) void authenticate();
-    if (!relogin && !isStillValid) void renewToken().then((isIn) => setIsRefused(!isIn));
+    if (!relogin && !isStillValid)
+      void renewToken().then((renewal) => setIsRefused(renewal !== 'granted'));
   }
 
   const checkAgain = useEffectEvent(checkLogin);
