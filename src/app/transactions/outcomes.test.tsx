@@ -10,6 +10,7 @@ import {
   leave,
   openTab,
   operator,
+  payLate,
   press,
   pressId,
   records,
@@ -371,17 +372,56 @@ test('a changed cart is not paid on the page of its earlier order', async () => 
   await deliverBy('Courier');
   await tariff.other.go();
   await see('page: pay');
-  expect(records()).toMatchObject([{ page: { id: expect.not.stringMatching(first!.id) } }]);
+  expect(records().at(-1)!.page!.id).not.toBe(first!.id);
 });
 
-test('the saved card does not wait for a page that was left unpaid', async () => {
+test('the saved card does not wait for a page that was left, whose charge is told too', async () => {
   await pack.other.prepare();
   await pack.other.go();
   await see('page: pay');
+  const decide = payLate();
   await leave();
   await pack.saved.go();
   await see(pack.saved.success());
   expect(await count()).toBe(1);
+
+  await leave();
+  await decide();
+  await see(TOLD);
+  expect(await charges()).toEqual(['Completed', 'Completed']);
+  await waitFor(() => expect(records()).toEqual([]));
+});
+
+test('a late success leaves the next purchase as it is', async () => {
+  await tariff.other.prepare();
+  await tariff.other.go();
+  await see('page: pay');
+  const decide = payLate();
+  await leave();
+  await fillCart('tariff');
+  const { shoppingCartID } = store.getState().tariffPurchase;
+  await decide();
+  await see(TOLD);
+  expect(store.getState().tariffPurchase.shoppingCartID).toBe(shoppingCartID);
+});
+
+test('a dialog that was closed before its page was ready stays closed', async () => {
+  await topUp.prepare();
+  const answer = holdAnswer('establishPayment');
+  await topUp.go();
+  await answer.hasActed();
+  await leave();
+  answer.release();
+  await waitFor(() => expect(records()).toMatchObject([{ isLeft: true }]));
+});
+
+test('a record that cannot be read at the start is not lost', async () => {
+  await leaveUnsettled(topUp);
+  await operator.removeFaults();
+  jest.spyOn(AsyncStorage, 'getItem').mockRejectedValueOnce(new Error('Busy'));
+  restart();
+  await topUp.go();
+  await see(TOLD);
 });
 
 test('an order that broke the service is not sent again while its trace is missing', async () => {

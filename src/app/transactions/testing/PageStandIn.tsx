@@ -3,16 +3,18 @@ import { Text } from 'react-native';
 
 import type { WebViewProps } from '@/platform/webView';
 
+const form = { method: 'POST', headers: { 'Content-Type': 'application/x-www-form-urlencoded' } };
+
+/** Reads the page, or sends its form. */
+export const visitPage = (url: string, result?: string) =>
+  fetch(url, { redirect: 'manual', ...(result && { ...form, body: `result=${result}` }) });
+
 /** Shows the operator's payment page as a web view would, with a text to press for each result. */
 export function WebView({ uri, ...events }: WebViewProps) {
   const [isShown, setIsShown] = useState(false);
 
-  async function load(body?: string) {
-    const form = {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    };
-    const answer = await fetch(uri, { redirect: 'manual', ...(body && { ...form, body }) });
+  async function load(result?: string) {
+    const answer = await visitPage(uri, result);
     const next = answer.headers.get('location');
     const url = next && new URL(next, 'http://localhost:3210').href;
     // A web view may ask twice about one page.
@@ -27,7 +29,7 @@ export function WebView({ uri, ...events }: WebViewProps) {
 
   function submit(result: string) {
     events.onLoadStart?.();
-    void load(`result=${result}`);
+    void load(result);
   }
 
   return (

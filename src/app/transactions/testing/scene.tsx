@@ -14,6 +14,7 @@ import { Gate, gateOf, gates } from '@/features/payments/transactions/gate';
 import { TransactionObserver } from '@/features/payments/transactions/TransactionObserver';
 import { queryClient, renderWithProviders } from '@/testing/render';
 import { modalsRegister } from '../../modals/modalsRegister';
+import { visitPage } from './PageStandIn';
 
 let mockRun = 0;
 const mockKeychain = new Map<string, string>();
@@ -220,6 +221,12 @@ export const records = () =>
   gateOf(selectUserId(store.getState()))
     .journal.all()
     .filter(({ isTold }) => !isTold);
+
+/** For a bank that accepts the card only when nobody looks at the page any more. */
+export function payLate() {
+  const { url } = records()[0]!.page!;
+  return () => visitPage(url, 'pay');
+}
 
 /** What the operator has charged, by state. */
 export const charges = async () =>

@@ -7,7 +7,6 @@ import { useModalOpener } from '@/core/modals/useModal';
 import { selectUserId } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { gateOf, type Gate } from './gate';
-import { keyOf } from './intent';
 import type { Transaction } from './journal';
 import { PageProbe } from './PageProbe';
 
@@ -39,8 +38,7 @@ function Inquiry({ gate, recordKey }: InquiryProps) {
   return null;
 }
 
-const nameState = ({ intent, since, outcome }: Transaction) =>
-  `${keyOf(intent)} ${since} ${outcome}`;
+const nameState = ({ key, since, outcome }: Transaction) => `${key} ${since} ${outcome}`;
 
 /** Sees to the end what no dialog shows any more, and tells of it once no other is in the way. */
 export function TransactionObserver() {
@@ -63,7 +61,7 @@ export function TransactionObserver() {
     if (!news || !isFree) return;
     const timer = setTimeout(() => {
       announced.add(nameState(news));
-      openModal(ModalEnum.UNFINISHED_PAYMENT, { key: keyOf(news.intent) });
+      openModal(ModalEnum.UNFINISHED_PAYMENT, { key: news.key });
     }, MODAL_ACTION_DELAY / 2);
     return () => clearTimeout(timer);
   }, [records, isFree, announced, openModal]);
@@ -73,8 +71,8 @@ export function TransactionObserver() {
       <PageProbe />
       {records
         .filter(({ outcome, isFollowed }) => outcome !== 'failed' && !isFollowed)
-        .map(({ intent, since }) => (
-          <Inquiry key={`${keyOf(intent)} ${since}`} gate={gate} recordKey={keyOf(intent)} />
+        .map(({ key, since }) => (
+          <Inquiry key={`${key} ${since}`} gate={gate} recordKey={key} />
         ))}
     </>
   );

@@ -6,7 +6,7 @@ import { exclusively } from '@/platform/exclusively';
 import { isOffline } from '@/platform/networkState';
 import { isPaid, type GatewayResult } from '../gateway/gatewayResult';
 import { isBlocking, isRepeatable, isSameIntent, keyOf } from './intent';
-import { Journal, type Transaction } from './journal';
+import { Journal, type PaymentPageRef, type Transaction } from './journal';
 import { askPage } from './PageProbe';
 import { wasTurnedDown, type Request } from './request';
 import { followSuccess } from './sequel';
@@ -111,8 +111,7 @@ export class Gate {
 
   /** The customer has been told the outcome, or nothing can have come of it. */
   end(told: Transaction, refresh?: Request['refresh']) {
-    const { intent, since } = told;
-    const key = keyOf(intent);
+    const { key, intent, since } = told;
     return this.inTurn(key, async () => {
       const record = this.journal.find(key);
       if (record?.since !== since || !this.isLoggedIn()) return;
@@ -128,9 +127,7 @@ export class Gate {
     const hold = { key };
     const mark = () => {
       const record = this.journal.find(key);
-      // Nobody has walked away from a dialog that the end of the login closes.
-      const isLeft = this.isLoggedIn() && !this.isHeld(key);
-      if (record) void this.journal.change(record, { isLeft });
+      if (record) void this.journal.change(record, { isLeft: this.isLeft(key) });
       this.announce();
     };
     this.holds.add(hold);
@@ -150,7 +147,7 @@ export class Gate {
   private async endCart(told: Transaction) {
     const intent = { ...told.intent, isReported: false, isESim: false };
     await this.journal.put({ ...told, intent, isTold: false, isFollowed: false });
-    return this.tell(keyOf(intent), 'done');
+    return this.tell(told.key, 'done');
   }
 
   private async send<Answer>(
@@ -176,14 +173,16 @@ export class Gate {
     if (!isAsShown || !this.isLoggedIn()) return { stage: 'failed' };
 
     const before = { ...now, owed: leftOf(now, told) };
-    const record: Transaction = { intent, since: Date.now(), before, isLeft: !this.isHeld(key) };
-    if (!request.isHarmless) await this.journal.put(record);
+    const record: Transaction = { key, intent, since: Date.now(), before };
+    const keep = (page?: PaymentPageRef) =>
+      this.journal.put({ ...record, page, isLeft: this.isLeft(key) });
+    if (!request.isHarmless) await keep();
 
     const reply = await request.send().catch((error: unknown) => {
       const isNothing = request.isHarmless || wasTurnedDown(error);
       return { stage: isNothing ? ('failed' as const) : ('lost' as const) };
     });
-    if (reply.stage === 'page') await this.journal.put({ ...record, page: reply.page });
+    if (reply.stage === 'page') await keep(reply.page);
     const stage = {
       page: () => 'page' as const,
       lost: () => this.inquire(record),
@@ -229,7 +228,7 @@ export class Gate {
     const verdict = judge(record, evidence);
     if (verdict === 'page' || verdict === 'unknown') return verdict;
     const outcome = verdict === 'done' ? 'done' : 'failed';
-    const { isLeft } = this.journal.find(keyOf(record.intent)) ?? record;
+    const { isLeft } = this.journal.find(record.key) ?? record;
     // A page that was left unpaid needs no word.
     if (outcome === 'failed' && isLeft && record.page && !record.result)
       await this.journal.remove(record);
@@ -257,12 +256,13 @@ export class Gate {
   private isLoggedIn = () =>
     selectIsLoggedIn(store.getState()) && (selectUserId(store.getState()) ?? '') === this.owner;
 
+  /** Nobody has walked away from a dialog that the end of the login closes. */
+  private isLeft = (key: string) => this.isLoggedIn() && !this.isHeld(key);
+
   private isHeld = (key: string) => [...this.holds].some((hold) => hold.key === key);
 
   private announce() {
-    this.unattended = this.journal
-      .all()
-      .filter(({ intent, isTold }) => !isTold && !this.isHeld(keyOf(intent)));
+    this.unattended = this.journal.all().filter(({ key, isTold }) => !isTold && !this.isHeld(key));
     this.listeners.forEach((listener) => listener());
   }
 }

@@ -3,7 +3,7 @@ import { exclusively } from '@/platform/exclusively';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { secureStorage } from '@/platform/secureStorage';
 import type { GatewayResult } from '../gateway/gatewayResult';
-import { keyOf, type Intent } from './intent';
+import type { Intent } from './intent';
 import type { Traces } from './traces';
 
 /** A payment that the operator has made ready, and the page on which it is paid. */
@@ -14,6 +14,8 @@ export interface PaymentPageRef {
 
 /** A payment or an order, from before it is sent until the customer has been told how it ended. */
 export interface Transaction {
+  /** Of its intent, until another one takes its place. */
+  key: string;
   intent: Intent;
   since: number;
   /** What the operator showed before it was sent. All that is new since may have come of it. */
@@ -40,7 +42,18 @@ const report = (error: unknown) => void LoggerManager.warn(SERVICE, 'Storage fai
 const isAlive = ({ since }: Transaction) => Date.now() < since + LIFETIME;
 
 const isSame = (one: Transaction) => (other: Transaction) =>
-  one.since === other.since && keyOf(one.intent) === keyOf(other.intent);
+  one.since === other.since && one.key === other.key;
+
+/**
+ * The bank may still decide on a page that was left for another one. So it is followed by itself;
+ * what else the operator shows from now on is the other's.
+ */
+const setAside = (record: Transaction, { id }: PaymentPageRef): Transaction => ({
+  ...record,
+  key: id,
+  before: { payments: record.before.payments },
+  isLeft: true,
+});
 
 function parse<Content>(text: string | null) {
   try {
@@ -75,16 +88,17 @@ export class Journal {
   all = () => this.records.filter(isAlive);
 
   find = (key: string, isTold = false) =>
-    this.all().find((one) => keyOf(one.intent) === key && Boolean(one.isTold) === isTold);
+    this.all().find((one) => one.key === key && Boolean(one.isTold) === isTold);
 
   /** Takes the place of an earlier one of the same thing that is not told, or is told like it. */
   put = (record: Transaction) =>
     this.update((records) => [
-      ...records.filter(
-        (other) =>
-          keyOf(other.intent) !== keyOf(record.intent) ||
-          (other.since !== record.since && Boolean(other.isTold) !== Boolean(record.isTold)),
-      ),
+      ...records.flatMap((other) => {
+        const isEarlier = other.since !== record.since;
+        if (other.key !== record.key) return other;
+        if (isEarlier && Boolean(other.isTold) !== Boolean(record.isTold)) return other;
+        return isEarlier && other.page && !other.outcome ? setAside(other, other.page) : [];
+      }),
       record,
     ]);
 
@@ -123,10 +137,13 @@ export class Journal {
       const kept = parse<Transaction[]>(await keyValueStorage.getItem(this.storageKey)) ?? [];
       if (kept.length > 0) this.results ??= await this.readResults();
       return kept
-        .filter((record) => record?.before)
+        .filter((record) => record?.key)
         .map((record) => ({ ...record, result: this.results?.[record.since] }));
     } catch (error) {
-      return this.fail(error);
+      report(error);
+      // What could not be read may still be there, and is lost only to something newer.
+      this.isStored = this.records.length === 0;
+      return this.records;
     }
   }
 
@@ -152,13 +169,8 @@ export class Journal {
       ]);
       this.isStored = true;
     } catch (error) {
-      this.fail(error);
+      report(error);
+      this.isStored = false;
     }
-  }
-
-  private fail(error: unknown) {
-    report(error);
-    this.isStored = false;
-    return this.records;
   }
 }

@@ -16,8 +16,8 @@ const bill: Intent = { kind: 'bill', baNumber: '1', billId: 'B1', amount: 1248 }
 const page = { id: 'P', url: 'https://pay.example/P' };
 const result: GatewayResult = { paymentStatus: '4' };
 
-const ordered: Transaction = { intent: pack, since: 1, before };
-const onPage: Transaction = { intent: bill, since: 1, before, page };
+const ordered: Transaction = { key: 'pack', intent: pack, since: 1, before };
+const onPage: Transaction = { key: 'bill', intent: bill, since: 1, before, page };
 const charged: Transaction = { ...onPage, result };
 /** The lists could not be read before it was sent. */
 const blind: Transaction = { ...ordered, before: {} };
@@ -83,15 +83,16 @@ test.each<[what: string, record: Transaction, evidence: Evidence, verdict: strin
 ])('%s', (_, record, evidence, verdict) => expect(judge(record, evidence)).toBe(verdict));
 
 const paid = (amount: number): Transaction => ({
+  key: 'bill',
   intent: { ...bill, amount },
   since: 1,
   before,
   isTold: true,
 });
 const renewal: Intent = { kind: 'renewal', baNumber: '1', serviceNumber: '2', amount: 360 };
-const renewed: Transaction = { intent: renewal, since: 1, before, isTold: true };
+const renewed: Transaction = { key: 'renewal', intent: renewal, since: 1, before, isTold: true };
 const newSim: Intent = { kind: 'newSim', baNumber: '1', serviceNumber: '2', terms: 'Brno' };
-const sent: Transaction = { intent: newSim, since: 1, before, isTold: true };
+const sent: Transaction = { key: 'newSim', intent: newSim, since: 1, before, isTold: true };
 
 test.each<[what: string, intent: Intent, now: Traces, told: Transaction | undefined, is: boolean]>([
   ['a bill', bill, { owed: 1248 }, undefined, false],
