@@ -3,6 +3,7 @@ import {
   holdAnswer,
   isShown,
   leave,
+  lock,
   operator,
   press,
   pressId,
@@ -11,24 +12,33 @@ import {
 } from './testing/scene';
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 
 import { crowns } from '@/core/format/crowns';
+import { selectCurrentAccountId } from '@/core/session/currentAccountSelectors';
+import { selectLine } from '@/core/session/line';
 import { getKRTVCartId } from '@/core/store/selectors/krtvPurchase';
 import { getCartId } from '@/core/store/selectors/tariffPurchase';
+import { setServiceNumberFromDashboard } from '@/core/store/slices/currentAccount';
 import { store } from '@/core/store/store';
 import { gql } from '@/graphql/client/operation';
 import { postQuery } from '@/graphql/client/postQuery';
 import { itemPath } from '@/graphql/cart/itemPath';
 import { Translator } from '@/packages/foundation/services/translator';
 import {
+  ALENA,
+  choose,
   enterWizard,
+  HOUSEHOLD,
   questions,
+  STUDIO,
   typeAddress,
   type Question,
   type Wizard,
 } from './testing/questions';
 
 interface Order {
+  billingAccountId: string;
   items: { action: string; offering: string }[];
   price: number;
   agreed?: { deliveredTo?: string; portedNumber?: string };
@@ -172,6 +182,10 @@ interface Upset {
   wish?: Order['agreed'];
 }
 
+const chooseOther = () =>
+  choose(selectCurrentAccountId(store.getState()) === STUDIO ? HOUSEHOLD : STUDIO);
+
+const hasOtherAccount = ({ customer }: Question) => customer === ALENA;
 const hasCart = ({ wizard }: Question) => wizard;
 const takesCodes = ({ wizard }: Question) => wizard?.takesCodes;
 const sendsSim = ({ wizard }: Question) => wizard?.kind === 'tariff';
@@ -181,6 +195,25 @@ const takesNumber = (question: Question) => sendsSim(question) && takesCodes(que
 
 const upsets: Upset[] = [
   { name: 'nothing in between', play: () => {} },
+  {
+    name: 'a turned phone, another account and another line in front of the home',
+    play() {
+      act(() => Dimensions.set({ window: { width: 844, height: 390, scale: 2, fontScale: 1 } }));
+      chooseOther();
+      act(() => void store.dispatch(setServiceNumberFromDashboard('420609100712')));
+    },
+    fits: hasOtherAccount,
+  },
+  {
+    name: 'the lock, a new login and another account',
+    async play({ wizard }) {
+      await lock();
+      chooseOther();
+      enterWizard(wizard!);
+      await screen.findByTestId('orderDetail-0');
+    },
+    fits: (question) => question.wizard && hasOtherAccount(question),
+  },
   {
     name: 'another price',
     play: ({ offering }) => operator.setPrices({ [offering]: 777 }),
@@ -290,9 +323,11 @@ describe.each(questions)('$name', (question) => {
     if (!fits(question)) continue;
     test(`is ordered as it was last shown, with ${name}`, async () => {
       await question.open();
+      const { baNumber } = selectLine(store.getState());
       await play(question);
       const { seen, order, asked } = await confirm(question);
       expect(asked).toBe(Number(changesOrder));
+      expect(order.billingAccountId).toBe(baNumber);
       expect({ ...order.agreed }).toMatchObject(wish);
 
       // The button names the amount, or else the question does.

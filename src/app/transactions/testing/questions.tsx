@@ -4,6 +4,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
+import { EntityTypes } from '@/core/session/userModel';
+import { setPickedItem } from '@/core/store/slices/currentAccount';
 import { clearStorage as clearTv, setResidenceDraft } from '@/core/store/slices/krtvPurchase';
 import { getAddedSIM } from '@/core/store/selectors/tariffPurchase';
 import { clearStorage as clearTariff, setContactDraft } from '@/core/store/slices/tariffPurchase';
@@ -18,6 +20,8 @@ import type { PurchaseKind } from '@/features/purchase/shell/usePurchaseCart';
 /** The last question of a road, with all that the customer has said before it. */
 export interface Question {
   name: string;
+  /** Before the @ of the e-mail address. */
+  customer: string;
   /** Logs in, and goes as far as the question. */
   open: () => Promise<unknown>;
   /** Says yes, and gives what the customer saw at the very last press. */
@@ -30,7 +34,6 @@ export interface Question {
 
 export interface Wizard {
   kind: PurchaseKind;
-  customer: string;
   Screen: ComponentType;
   /** Its first step: picks the usual plan, or the dearest. */
   pick: (isDearest?: boolean) => Promise<unknown>;
@@ -48,6 +51,13 @@ const contact = {
   city: 'Brno',
   postcode: '602 00',
 };
+
+/** She has two customer accounts. */
+export const ALENA = 'alena.brozova';
+export const [HOUSEHOLD, STUDIO] = ['1000711', '1000721'];
+
+export const choose = (id: string) =>
+  act(() => void store.dispatch(setPickedItem({ id, entityType: EntityTypes.OWNING_ACCOUNT })));
 
 const CONTINUE = 'onboarding_step_button_continue';
 const COMPLETE = 'summaryCompleteOrderBtn';
@@ -71,12 +81,12 @@ export const typeAddress = (streetName: string) =>
 
 const atRecap = () => screen.findByTestId('orderDetail-0');
 
-function askIn(wizard: Wizard, question: Pick<Question, 'name' | 'offering' | 'confirm'>) {
+function askIn(wizard: Wizard, question: Omit<Question, 'wizard' | 'open'>) {
   return {
     ...question,
     wizard,
     async open() {
-      await enter(wizard.customer);
+      await enter(question.customer);
       act(() => [clearTv(), clearTariff()].forEach((action) => store.dispatch(action)));
       typeAddress(contact.streetName);
       enterWizard(wizard);
@@ -96,7 +106,6 @@ async function pickPlan(plan: string, unfold: () => Promise<unknown> = () => pre
 const tv = askIn(
   {
     kind: 'tv',
-    customer: 'tereza.lipova',
     Screen: KRTVPurchase3Screen,
     async pick(isDearest) {
       await pickPlan(`Korimo TV ${isDearest ? 'Max' : 'Plus'}`, async () =>
@@ -112,6 +121,7 @@ const tv = askIn(
   },
   {
     name: 'a TV',
+    customer: ALENA,
     offering: 'KRTV_PLUS',
     async confirm() {
       await pressId(COMPLETE);
@@ -122,7 +132,6 @@ const tv = askIn(
 
 const newCustomer: Wizard = {
   kind: 'tariff',
-  customer: 'tereza.lipova',
   Screen: TariffPurchaseForNewCustomerScreen,
   pick: (isDearest) => pickPlan(`Tarvo ${isDearest ? 'Premium 5G' : 'Super'}`),
   async fill() {
@@ -134,6 +143,7 @@ const newCustomer: Wizard = {
 
 const tariff = askIn(newCustomer, {
   name: 'a first tariff',
+  customer: ALENA,
   offering: 'TARVO_SUPER',
   async confirm() {
     await pressId(COMPLETE);
@@ -145,11 +155,15 @@ const tariff = askIn(newCustomer, {
 const migration = askIn(
   {
     ...newCustomer,
-    customer: 'radka.simkova',
     Screen: TariffPurchaseForMigration2Screen,
     takesCodes: false,
   },
-  { name: 'a migration', offering: 'TARVO_SUPER', confirm: () => pressId(COMPLETE) },
+  {
+    name: 'a migration',
+    customer: 'radka.simkova',
+    offering: 'TARVO_SUPER',
+    confirm: () => pressId(COMPLETE),
+  },
 );
 
 const firstGeneration = askIn(
@@ -169,6 +183,7 @@ const firstGeneration = askIn(
   },
   {
     name: 'a tariff in the first wizard',
+    customer: ALENA,
     offering: 'TARVO_SUPER',
     confirm: () => pressId(COMPLETE),
   },
@@ -178,6 +193,7 @@ const open: typeof app.openModal = (...request) => act(() => app.openModal(...re
 
 const pack: Question = {
   name: 'a pack',
+  customer: 'tereza.lipova',
   offering: 'DASCOUNTTARVO01',
   async open() {
     await enter('tereza.lipova');
@@ -189,10 +205,12 @@ const pack: Question = {
 
 const renewal: Question = {
   name: 'a renewal',
+  customer: ALENA,
   offering: 'TARVO_SUPER',
   async open() {
-    await enter('lucie.hruskova');
-    open(ModalEnum.RENEW_PLAN);
+    await enter(ALENA);
+    choose(STUDIO);
+    open(ModalEnum.RENEW_PLAN, { serviceNumber: '420609100722' });
     await screen.findByTestId('PlanSelection-Btn');
   },
   confirm: () => pressId('PlanSelection-Btn'),
@@ -200,9 +218,10 @@ const renewal: Question = {
 
 const change: Question = {
   name: 'a change of tariff',
+  customer: ALENA,
   offering: 'TARVO_PREMIUM',
   async open() {
-    await enter('tereza.lipova');
+    await enter(ALENA);
     open(ModalEnum.CHANGE_SUBSCRIPTION);
     await press(/^300 Mb/);
   },

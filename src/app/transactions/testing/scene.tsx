@@ -8,10 +8,12 @@ import { useModal, useModalOpener } from '@/core/modals/useModal';
 import { goHome } from '@/core/navigation/goHome';
 import { selectIsLoggedIn, selectUserId } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { rememberCustomer } from '@/core/store/slices/lastCustomer';
 import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
 import { Gate, gateOf, gates } from '@/features/payments/transactions/gate';
 import { TransactionObserver } from '@/features/payments/transactions/TransactionObserver';
+import { beginLogin, endLogin } from '@/features/login/endLogin';
 import { queryClient, renderWithProviders } from '@/testing/render';
 import { modalsRegister } from '../../modals/modalsRegister';
 import { visitPage } from './PageStandIn';
@@ -146,7 +148,10 @@ beforeAll(async () => {
 });
 afterAll(() => operator.stop());
 
+let customer = '';
+
 export async function enter(name: string) {
+  customer = name;
   await operator.reset();
   await operator.setOrdering({ takesRepeats: true });
   await operator.logIn(`${name}@example.com`);
@@ -163,6 +168,17 @@ afterEach(async () => {
   mockKeychain.clear();
   held = undefined;
 });
+
+/** Five minutes away: nothing is left of the login, and the same customer comes back. */
+export async function lock() {
+  act(() => {
+    store.dispatch(rememberCustomer(selectUserId(store.getState())));
+    app.setScreen(undefined);
+    void endLogin('lapse');
+  });
+  const login = await operator.logIn(`${customer}@example.com`);
+  act(() => beginLogin(login));
+}
 
 export const see = (text: string | RegExp) => screen.findAllByText(text);
 export const isShown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
