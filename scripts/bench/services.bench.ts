@@ -36,7 +36,11 @@ function createCompany(size: number) {
   return {
     accounts: lines
       .filter((line) => line % 10 === 0)
-      .map((line) => ({ id: accountOf(line), accountType: 'POST' })),
+      .map((line) => ({
+        id: accountOf(line),
+        accountType: 'POST',
+        accountCharacteristics: null,
+      })),
     products: lines.map((line) => ({
       productCharacteristic: [
         { name: 'billingProfilePaymentType', value: 'Postpaid' },

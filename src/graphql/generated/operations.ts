@@ -3482,9 +3482,13 @@ export type GetProductsQueryVariables = Exact<{
 export type GetProductsQuery = {
   products: Array<{
     id: string | null;
+    name: string | null;
     startDate: string | null;
     status: Types.TMF637ProductStatusType | null;
     productOffering: { id: string | null } | null;
+    productPrice: Array<{
+      price: { taxIncludedAmount: { value: number | null } | null } | null;
+    }> | null;
     productAction: Array<{ status: string | null; actionReason: string | null }> | null;
     productCharacteristic: Array<{
       id: string | null;

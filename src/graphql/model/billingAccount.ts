@@ -1,11 +1,15 @@
-import type { Characteristic, TMF666BillingAccount } from '../generated/schema';
-import { AccountCharacteristicsName, getProductCharacteristicByName } from './characteristics';
+import type { Maybe } from '../generated/schema';
+import {
+  AccountCharacteristicsName,
+  getProductCharacteristicByName,
+  type Characteristics,
+} from './characteristics';
 import { BillingAccountType, ProductTypes } from './productTypes';
 
 export interface BillingAccountRecord {
-  id?: string | null;
-  accountType?: string | null;
-  accountCharacteristics?: readonly Characteristic[] | null;
+  id: Maybe<string>;
+  accountType: Maybe<string>;
+  accountCharacteristics: Maybe<Characteristics>;
 }
 
 export const findBillingAccountById = <Account extends BillingAccountRecord>(
@@ -37,7 +41,11 @@ export const mapProductType = ({
   billingAccount?: BillingAccountRecord | null;
 }) => ({ productType: getProductTypeByBillingAccount(billingAccount) });
 
-type WithPlans = Pick<TMF666BillingAccount, 'financialPlan'>;
+interface WithPlans {
+  financialPlan: Maybe<
+    readonly { id: Maybe<string>; name: Maybe<string>; description: Maybe<string> }[]
+  >;
+}
 
 /** The plan that lets the customer put off a payment; its description is the number of days. */
 export const findPTPEligiblePlan = (account?: WithPlans | null) =>
@@ -46,6 +54,13 @@ export const findPTPEligiblePlan = (account?: WithPlans | null) =>
       id === 'PTP' && name === 'ptp-eligible' && Number(description) > 0,
   );
 
+export interface WithCycle {
+  billStructure: Maybe<{
+    cycleSpecification: Maybe<{
+      validFor: Maybe<{ startDateTime: Maybe<string>; endDateTime: Maybe<string> }>;
+    }>;
+  }>;
+}
+
 /** The period of a billing account that has not been billed yet. */
-export const getCycle = (payer?: Pick<TMF666BillingAccount, 'billStructure'>) =>
-  payer?.billStructure?.cycleSpecification?.validFor;
+export const getCycle = (payer?: WithCycle) => payer?.billStructure?.cycleSpecification?.validFor;

@@ -1,12 +1,18 @@
-import type { ProductOfferingPrice } from '../generated/schema';
+import type { Maybe } from '../generated/schema';
 import {
   getTmf637ProductNameFromCharacteristic,
   mergeTmf637Products,
   type MergedProducts,
 } from './businessProducts';
-import { getCurrentTariffPrice, getProductGroup, type ProductRecord } from './product';
+import type { WithCharacteristics } from './characteristics';
+import type { TypedPrice } from './offeringPrices';
+import { getCurrentTariffPrice, getProductGroup, type PricedProduct } from './product';
 import { SubscriptionType } from './productTypes';
-import { getBillingAccountIdFromTmf637RelatedParties, getSubscriberNumber } from './relatedParties';
+import {
+  getBillingAccountIdFromTmf637RelatedParties,
+  getSubscriberNumber,
+  type WithRelatedParties,
+} from './relatedParties';
 
 /** The offering by which a business has the marketplace; it is no service of its own. */
 export const MARKETPLACE_PRODUCT_ID = 'PRMP';
@@ -20,13 +26,12 @@ export enum PlanSectionKey {
   OTHER = 'other',
 }
 
-interface PricedPart {
-  name?: string | null;
-  status?: string | null;
-  productPrice?: readonly ProductOfferingPrice[] | null;
+export interface PlanProduct extends WithCharacteristics, WithRelatedParties, PricedProduct {
+  name: Maybe<string>;
+  status: Maybe<string>;
+  /** Only an employee's own line comes with its parts. */
+  product?: readonly ({ name: Maybe<string> } & PricedProduct<TypedPrice>)[] | null;
 }
-
-export interface PlanProduct extends PricedPart, ProductRecord<PricedPart> {}
 
 /** One tariff of a business with all who use it. */
 export interface PlanCardData<Product extends PlanProduct = PlanProduct> {

@@ -1,9 +1,14 @@
-import type { Characteristic } from '../generated/schema';
+import type { Maybe } from '../generated/schema';
+
+export interface Characteristic {
+  name: Maybe<string>;
+  value: Maybe<string>;
+}
 
 export type Characteristics = readonly Characteristic[] | null;
 
 export interface WithCharacteristics {
-  productCharacteristic?: Characteristics;
+  productCharacteristic: Maybe<Characteristics>;
 }
 
 /** Names of the characteristics of a product. */

@@ -1,3 +1,4 @@
+import { answer } from '../testing/answer';
 import {
   getTariffPriceAlteration,
   getTariffPriceWithAlternation,
@@ -20,7 +21,7 @@ it.each([
   [undefined, 0, undefined],
 ])('of %j asks %s', (productOfferingPrice, shown, exact) => {
   expect(getTariffPriceWithTax(productOfferingPrice)).toBe(shown);
-  expect(selectProductOfferingPrice({ productOfferingPrice })?.value).toBe(exact);
+  expect(selectProductOfferingPrice(answer({ productOfferingPrice }))?.value).toBe(exact);
 });
 
 it('reads the prices of a purchase list by the same rule', () => {

@@ -1,69 +1,80 @@
-import type {
-  ProductOffering,
-  TMF679ProductOfferingQualification,
-  TMF679ProductOfferingQualificationItem,
-} from '../generated/schema';
+import type { GetProductOfferingQualificationQuery } from '../generated/operations';
+import type { Maybe } from '../generated/schema';
 import { MOCK_DELIVERY_METHODS_DATA } from './deliveryMethods';
 import { ProductSpecificationCharacteristicValueUseIdsEnum as CharacteristicIds } from './offeringCharacteristics';
 import { getPriceValueFromTypeWithTax } from './offeringPrices';
 import { PriceType } from './productTypes';
 
-interface Item {
-  productOffering?: TMF679ProductOfferingQualificationItem['productOffering'];
+type Answer = NonNullable<
+  GetProductOfferingQualificationQuery['productOfferingQualificationItems']
+>;
+type Root = NonNullable<Answer['productOfferingQualificationItem']>[number];
+
+/** What can be bought, as the catalogue has it. */
+export type OfferedItem = NonNullable<Root['productOfferingQualificationItem']>[number];
+export type Offering = NonNullable<OfferedItem['productOffering']>;
+type Item = Pick<OfferedItem, 'productOffering'>;
+
+/** An offering as far as its characteristics go; orders have them too. */
+export interface DescribedOffering {
+  prodSpecCharValueUse: Maybe<
+    readonly {
+      id: Maybe<string>;
+      productSpecCharacteristicValue: Maybe<readonly { value: Maybe<string> }[]>;
+    }[]
+  >;
 }
 
-interface RootItem<Offered extends Item> {
-  id?: string | null;
-  productOfferingQualificationItem?: readonly Offered[] | null;
+interface DescribedItem {
+  productOffering: Maybe<DescribedOffering>;
 }
 
-interface Qualification<Offered extends Item> {
-  productOfferingQualificationItem?: readonly RootItem<Offered>[] | null;
+interface RootItem<Offered> {
+  productOfferingQualificationItem: Maybe<readonly Offered[]>;
 }
 
-type Offering = ProductOffering | null;
+interface Qualification<Offered> {
+  productOfferingQualificationItem: Maybe<readonly (RootItem<Offered> & { id: Maybe<string> })[]>;
+}
 
 export const selectProductOfferingCharValueUseItem = (
-  offering: Offering | undefined,
+  offering: Maybe<DescribedOffering>,
   wanted: string,
 ) => offering?.prodSpecCharValueUse?.find(({ id }) => id === wanted);
 
 /** All values of a characteristic; screens mostly read the first. */
-export const readOfferingValues = (offering: Offering | undefined, wanted: string) =>
+export const readOfferingValues = (offering: Maybe<DescribedOffering>, wanted: string) =>
   selectProductOfferingCharValueUseItem(offering, wanted)?.productSpecCharacteristicValue?.map(
     ({ value }) => value ?? '',
   ) ?? [];
 
 /** What can be bought, of the answer to a product offering qualification. */
-export const selectProductOfferingList = <Offered extends Item>(
-  qualification?: Qualification<Offered> | null,
-) =>
+export const selectProductOfferingList = <Offered>(qualification?: Qualification<Offered> | null) =>
   qualification?.productOfferingQualificationItem?.[0]?.productOfferingQualificationItem ??
   undefined;
 
-export const isFlexiBundleTariff = ({ productOffering }: Item) =>
+export const isFlexiBundleTariff = ({ productOffering }: DescribedItem) =>
   readOfferingValues(productOffering, CharacteristicIds.ITEM_TYPE)[0] ===
   'TYPE_FLEXI_BUNDLE_TARIFF';
 
-export const selectProductOfferingForMigrationList = <Offered extends Item>(
+export const selectProductOfferingForMigrationList = <Offered extends DescribedItem>(
   items: readonly RootItem<Offered>[],
 ) => items[0]?.productOfferingQualificationItem?.filter(isFlexiBundleTariff);
 
-export const selectProductOfferingForPurchaseList = <Offered extends Item>(
+export const selectProductOfferingForPurchaseList = <Offered extends DescribedItem>(
   qualification?: Qualification<Offered> | null,
 ) =>
   qualification?.productOfferingQualificationItem
     ?.find(({ id }) => id === 'PRFB0186_0')
     ?.productOfferingQualificationItem?.filter(isFlexiBundleTariff);
 
-export const selectProductOfferingItem = <Offered extends Item>(
-  items: readonly Offered[] | null | undefined,
-  offeringId: string,
-): Offered['productOffering'] =>
+export const selectProductOfferingItem = (items: Maybe<readonly Item[]>, offeringId: string) =>
   items?.find(({ productOffering }) => productOffering?.id === offeringId)?.productOffering;
 
 /** What the offering costs now, to the heller. */
-export function selectProductOfferingPrice(offering?: Offering) {
+export function selectProductOfferingPrice(
+  offering?: Pick<Offering, 'productOfferingPrice'> | null,
+) {
   const prices = offering?.productOfferingPrice;
   const price =
     getPriceValueFromTypeWithTax(prices, PriceType.DISCOUNTED) ??
@@ -83,7 +94,7 @@ export const canBeBought = ({ productOffering }: Item) =>
 /** An empty list is an answer, too: only without one is there nothing to choose from. */
 export const hasUnavailabilityPlan = (plans?: readonly unknown[] | null) => !plans;
 
-export function selectProductDeliveryOptions(offering?: Offering) {
+export function selectProductDeliveryOptions(offering?: DescribedOffering | null) {
   const allowed = readOfferingValues(
     offering,
     CharacteristicIds.DT_ORDER_LEVEL_PARAMS__DELIVERY_METHODS,
@@ -92,6 +103,5 @@ export function selectProductDeliveryOptions(offering?: Offering) {
 }
 
 /** Why the customer may not buy anything. */
-export const selectUserEligibilityReasons = (
-  qualification?: TMF679ProductOfferingQualification | null,
-) => qualification?.productOfferingQualificationItem?.[0]?.eligibilityUnavailabilityReason;
+export const selectUserEligibilityReasons = (qualification?: Answer | null) =>
+  qualification?.productOfferingQualificationItem?.[0]?.eligibilityUnavailabilityReason;

@@ -1,3 +1,4 @@
+import { answer } from '../testing/answer';
 import {
   groupPaymentsByMonth,
   selectHistoricalPayments,
@@ -12,8 +13,8 @@ test.each([
   ['ReservePayment', 500, 0, 0],
 ])('%s of %d: %d in the history, %d reserved', (name, value, historical, reserved) => {
   const payments = [{ name, amount: { value } }];
-  expect(selectHistoricalPayments(payments)).toHaveLength(historical);
-  expect(selectReservationPayments(payments)).toHaveLength(reserved);
+  expect(selectHistoricalPayments(answer(payments))).toHaveLength(historical);
+  expect(selectReservationPayments(answer(payments))).toHaveLength(reserved);
 });
 
 test('months are summed, newest first, of what was really paid', () => {
@@ -22,15 +23,17 @@ test('months are summed, newest first, of what was really paid', () => {
     amount: { value },
     status,
   });
-  const months = groupPaymentsByMonth([
-    payment('2024-12-31', 100),
-    payment('2025-01-01', 200, 'Completed'),
-    payment('2025-01-20', 50, 'WaitForSettlement'),
-    payment('2025-01-21', 1000, 'error'),
-    payment('2025-01-22', 1000, 'refunded'),
-    payment('2025-02-10', 1000, 'planned'),
-    payment('', 1000),
-  ]);
+  const months = groupPaymentsByMonth(
+    answer([
+      payment('2024-12-31', 100),
+      payment('2025-01-01', 200, 'Completed'),
+      payment('2025-01-20', 50, 'WaitForSettlement'),
+      payment('2025-01-21', 1000, 'error'),
+      payment('2025-01-22', 1000, 'refunded'),
+      payment('2025-02-10', 1000, 'planned'),
+      payment('', 1000),
+    ]),
+  );
   expect(
     months.map((month) => [month.paymentDateMoment.format('YYYY-MM'), month.amount.value]),
   ).toEqual([

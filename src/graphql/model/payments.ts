@@ -1,5 +1,5 @@
 import { readDay } from '@/packages/foundation/services/dateLibrary';
-import type { TMF676Payment } from '../generated/schema';
+import type { GetPaymentsQuery } from '../generated/operations';
 
 /** What a card payment is for. The payment history has it as the `name` of a payment. */
 export enum PaymentGatewayTypes {
@@ -26,7 +26,7 @@ export const ALL_PAYMENT_STATES = [
   'planned',
 ];
 
-export type PaymentRecord = TMF676Payment;
+export type PaymentRecord = NonNullable<GetPaymentsQuery['payments']>[number];
 type Payments = readonly PaymentRecord[] | null;
 
 const valueOf = ({ amount }: PaymentRecord) => Number(amount?.value ?? 0);

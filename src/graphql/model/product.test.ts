@@ -13,7 +13,7 @@ it('finds the tariff in force by its offering', () => {
   const product = [{ productOffering: null }, offering('SIM'), offering('PLUS')];
   const productCharacteristic = [{ name: 'tariffProductOfferingId', value: 'PLUS' }];
   expect(getCurrentTariff({ product, productCharacteristic })).toBe(product[2]);
-  expect(getCurrentTariff({ product })).toBeUndefined();
+  expect(getCurrentTariff({ product, productCharacteristic: null })).toBeUndefined();
 });
 
 it.each([
@@ -34,7 +34,7 @@ it('reads prices', () => {
   ];
   expect(getCurrentTariffPrice({ productPrice })).toBe(199.5);
   expect(getProductPrice({ productPrice })).toBe(299);
-  expect(getCurrentTariffPrice({ productPrice: [{ priceType: 'Recurring' }] })).toBe(0);
+  expect(getCurrentTariffPrice({ productPrice: [{ price: null }] })).toBe(0);
   expect(getProductPrice({ productPrice: null })).toBeUndefined();
 });
 
@@ -45,23 +45,32 @@ it('tells the part in a group that shares data by the first sub-product that has
       { name: 'Number of members', value: '4' },
     ],
   });
-  const detail = { product: [{}, shared('sharedDataMember'), shared('sharedDataAdministrator')] };
+  const detail = {
+    product: [
+      { productCharacteristic: null },
+      shared('sharedDataMember'),
+      shared('sharedDataAdministrator'),
+    ],
+  };
   expect(getGroupCharacteristics(detail)).toEqual({
     productDetail: detail,
     isAdmin: false,
     isMember: true,
     membersCount: '4',
   });
-  expect(getGroupCharacteristics({ product: [{}] })).toEqual({ productDetail: { product: [{}] } });
+  expect(getGroupCharacteristics({ product: [] })).toEqual({ productDetail: { product: [] } });
 });
 
 it('finds the suspended tariff that is still offered', () => {
   const product = [
-    { status: 'suspended' },
+    { status: 'suspended', productOffering: null },
     { status: 'suspended', ...offering('OLD') },
     { status: 'active', ...offering('PLUS') },
     { status: 'suspended', ...offering('PLUS') },
   ];
-  expect(selectLastSuspendedSubscription([{}, offering('PLUS')], { product })).toBe(product[3]);
-  expect(selectLastSuspendedSubscription(undefined, { product })).toBeUndefined();
+  const detail = { product, productCharacteristic: null };
+  expect(
+    selectLastSuspendedSubscription([{ productOffering: null }, offering('PLUS')], detail),
+  ).toBe(product[3]);
+  expect(selectLastSuspendedSubscription(undefined, detail)).toBeUndefined();
 });

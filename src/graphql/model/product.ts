@@ -1,5 +1,5 @@
 import { Roles } from '@/core/session/userModel';
-import type { ProductOfferingPrice, Reference, RelatedParty } from '../generated/schema';
+import type { Maybe } from '../generated/schema';
 import { TMF637ProductStatusType } from '../schema/enumerations';
 import {
   CharacteristicsNames,
@@ -8,34 +8,35 @@ import {
   readCharacteristic,
   type WithCharacteristics,
 } from './characteristics';
+import type { TypedPrice, WithTax } from './offeringPrices';
 import { PriceType, SubscriptionType } from './productTypes';
+import type { WithRelatedParties } from './relatedParties';
 
 interface WithOffering {
-  productOffering?: Reference | null;
+  productOffering: Maybe<{ id: Maybe<string> }>;
 }
 
-interface SubProductRecord extends WithOffering, WithCharacteristics {
-  status?: string | null;
+interface WithStatus {
+  status: Maybe<string>;
 }
 
 /** What these functions read of a product, whichever query it comes from. */
 export interface ProductRecord<
-  SubProduct extends SubProductRecord = SubProductRecord,
+  SubProduct extends WithOffering = WithOffering,
 > extends WithCharacteristics {
-  product?: readonly SubProduct[] | null;
-  relatedParty?: readonly RelatedParty[] | null;
+  product: Maybe<readonly SubProduct[]>;
 }
 
-interface PricedProduct {
-  productPrice?: readonly ProductOfferingPrice[] | null;
+export interface PricedProduct<Price extends WithTax = WithTax> {
+  productPrice: Maybe<readonly Price[]>;
 }
 
 /** The operator goes on listing a pack that has ended or was cancelled. */
-export const isHeld = ({ status }: Pick<SubProductRecord, 'status'>) =>
+export const isHeld = ({ status }: WithStatus) =>
   status !== TMF637ProductStatusType.terminated && status !== TMF637ProductStatusType.cancelled;
 
 /** The sub-product that is the tariff in force. */
-export function getCurrentTariff<SubProduct extends SubProductRecord>(
+export function getCurrentTariff<SubProduct extends WithOffering>(
   product?: ProductRecord<SubProduct> | null,
 ) {
   const offeringId = readCharacteristic(product, CharacteristicsNames.TariffProductOfferingId);
@@ -48,7 +49,7 @@ export const selectTariffProduct = getCurrentTariff;
 export const getProductRefByID = getCurrentTariff;
 
 /** The offering of the tariff that the first product has. */
-export const getProductId = (products?: readonly ProductRecord[] | null) =>
+export const getProductId = (products?: readonly WithCharacteristics[] | null) =>
   readCharacteristic(products?.[0], CharacteristicsNames.TariffProductOfferingId);
 
 export const findCurrentTariffPrice = (product?: PricedProduct | null) =>
@@ -58,11 +59,11 @@ export const findCurrentTariffPrice = (product?: PricedProduct | null) =>
 export const getCurrentTariffPrice = (product?: PricedProduct | null) =>
   Number(findCurrentTariffPrice(product) ?? 0);
 
-export const getProductPrice = (product?: PricedProduct | null) =>
+export const getProductPrice = (product?: PricedProduct<TypedPrice> | null) =>
   product?.productPrice?.find(({ priceType }) => priceType === PriceType.RECURRING)?.price
     ?.taxIncludedAmount?.value ?? undefined;
 
-export const isSubscriber = (product?: ProductRecord | null) =>
+export const isSubscriber = (product?: WithRelatedParties | null) =>
   Boolean(product?.relatedParty?.some(({ role }) => role === Roles.SUBSCRIBER));
 
 export const getSubscriptionName = (product?: WithCharacteristics | null) =>
@@ -81,7 +82,9 @@ export const mapProductGroup = ({ product }: { product?: WithCharacteristics | n
 });
 
 /** What the product is in a group that shares its data, as the first sub-product with a role says. */
-export function getGroupCharacteristics<Product extends ProductRecord>(productDetail: Product) {
+export function getGroupCharacteristics<
+  Product extends { product: Maybe<readonly WithCharacteristics[]> },
+>(productDetail: Product) {
   for (const part of productDetail.product ?? []) {
     const role = readCharacteristic(part, ProductCharacteristicsEnum.SHARED_DATA_ROLE);
     if (role) {
@@ -97,7 +100,7 @@ export function getGroupCharacteristics<Product extends ProductRecord>(productDe
 }
 
 /** The suspended sub-product that can be renewed, since it is among the offerings. */
-export function selectLastSuspendedSubscription<SubProduct extends SubProductRecord>(
+export function selectLastSuspendedSubscription<SubProduct extends WithOffering & WithStatus>(
   offered: readonly WithOffering[] | null | undefined,
   productDetail?: ProductRecord<SubProduct> | null,
 ) {

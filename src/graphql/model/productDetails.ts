@@ -1,8 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store/store';
-import type { TMF637Product } from '../generated/schema';
-import { getSubscriberNumber } from './relatedParties';
+import { getSubscriberNumber, type WithRelatedParties } from './relatedParties';
 import { createShelfSelectors } from './shelfSelectors';
 
 export const selectProductsAndServicesState = ({ productsAndServices }: RootState) =>
@@ -17,13 +16,17 @@ export const isProductsDetailsLoadedSelector = details.isBoxLoaded;
 export const getProductsDetailsErrorSelector = details.getBoxError;
 export const getAllProductsDetailsSelector = details.getAllBoxData;
 
-type BoxContent = TMF637Product | (TMF637Product | null)[] | null | undefined;
+export interface NamedProduct extends WithRelatedParties {
+  name?: string | null;
+}
+
+type BoxContent = NamedProduct | (NamedProduct | null)[] | null | undefined;
 
 /** The product of each number. */
 export const getProductsBySubscriberSelector = createSelector(
   [getAllProductsDetailsSelector],
   (boxes) => {
-    const products: Partial<Record<string, TMF637Product>> = {};
+    const products: Partial<Record<string, NamedProduct>> = {};
     for (const product of Object.values(boxes).flatMap(({ data }) => data as BoxContent)) {
       const number = getSubscriberNumber(product?.relatedParty);
       if (product && number) products[number] = product;

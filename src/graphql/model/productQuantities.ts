@@ -1,5 +1,13 @@
 import { integerPart, type Quantity } from '@/core/format/quantity';
-import type { Characteristics } from './characteristics';
+import type { Maybe } from '../generated/schema';
+import type { Characteristic } from './characteristics';
+
+/** Parts of a product tell their characteristics apart by ids. */
+export interface IdentifiedCharacteristic extends Characteristic {
+  id: Maybe<string>;
+}
+
+type Characteristics = readonly IdentifiedCharacteristic[] | null;
 
 /** Quantities that a product has as a pair of characteristics, its value and its unit. */
 export enum PRODUCT_CHARACTERISTICS {

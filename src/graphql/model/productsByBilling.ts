@@ -1,8 +1,9 @@
 import { Roles } from '@/core/session/userModel';
 import { getProductTypeByBillingAccount, type BillingAccountRecord } from './billingAccount';
-import { getProductGroup, type ProductRecord } from './product';
+import type { WithCharacteristics } from './characteristics';
+import { getProductGroup } from './product';
 import type { ProductTypes, SubscriptionType } from './productTypes';
-import { findRelatedPartyId } from './relatedParties';
+import { findRelatedPartyId, type WithRelatedParties } from './relatedParties';
 
 export interface WantedProducts {
   productType?: readonly ProductTypes[];
@@ -12,8 +13,10 @@ export interface WantedProducts {
 const passes = <Value>(wanted: readonly Value[] | undefined, value: Value | undefined) =>
   !wanted?.length || (value !== undefined && wanted.includes(value));
 
+export type BilledProduct = WithCharacteristics & WithRelatedParties;
+
 /** The products that one of the accounts pays for, by how it pays and what they are. */
-export function selectProductsByBilling<Product extends ProductRecord>(
+export function selectProductsByBilling<Product extends BilledProduct>(
   products: readonly Product[],
   accounts: readonly BillingAccountRecord[],
   { productType, productGroup }: WantedProducts = {},

@@ -1,4 +1,5 @@
 import type { ThemeImages } from '@/core/theme';
+import { answer } from '../testing/answer';
 import {
   hasUnavailabilityPlan,
   selectProductDeliveryOptions,
@@ -45,7 +46,7 @@ const tariff = {
 const empty = { productOffering: { id: 'EMPTY' } };
 
 it('makes the cards of tariffs', () => {
-  const cards = mapProductPurchaseListForTariff([tariff, empty], 'SUPER', images);
+  const cards = mapProductPurchaseListForTariff(answer([tariff, empty]), 'SUPER', images);
   expect(cards).toEqual([
     {
       id: 'SUPER',
@@ -81,7 +82,7 @@ it('makes the cards of tariffs', () => {
 
 it('gives the cards of the TV their own icon, if they have one', () => {
   const own = { productOffering: { id: 'TV', ...withValues({ [`${content}.icon.main`]: 'own' }) } };
-  const cards = mapProductPurchaseListForKRTV([own, empty], undefined, images);
+  const cards = mapProductPurchaseListForKRTV(answer([own, empty]), undefined, images);
   expect(cards).toMatchObject([
     { leftIcon: 'own', productOffering: own.productOffering, choosePlanKey: 'krtv_plan_button' },
     { leftIcon: 'tv', withWhyThisPlan: false },
@@ -92,14 +93,15 @@ it('finds what can be bought', () => {
   const flexible = {
     productOffering: withValues({ ItemType: ['TYPE_FLEXI_BUNDLE_TARIFF', 'OTHER'] }),
   };
+  const other = { productOffering: null };
   const items = [
-    { id: 'first', productOfferingQualificationItem: [empty, flexible] },
-    { id: 'PRFB0186_0', productOfferingQualificationItem: [flexible, empty, flexible] },
+    { id: 'first', productOfferingQualificationItem: [other, flexible] },
+    { id: 'PRFB0186_0', productOfferingQualificationItem: [flexible, other, flexible] },
   ];
-  const answer = { productOfferingQualificationItem: items };
-  expect(selectProductOfferingList(answer)).toEqual([empty, flexible]);
+  const qualification = { productOfferingQualificationItem: items };
+  expect(selectProductOfferingList(qualification)).toEqual([other, flexible]);
   expect(selectProductOfferingForMigrationList(items)).toEqual([flexible]);
-  expect(selectProductOfferingForPurchaseList(answer)).toEqual([flexible, flexible]);
+  expect(selectProductOfferingForPurchaseList(qualification)).toEqual([flexible, flexible]);
   expect(selectProductOfferingList({ productOfferingQualificationItem: [] })).toBeUndefined();
 });
 
@@ -110,7 +112,7 @@ it('offers the allowed ways of delivery in their usual order', () => {
     'TakeAway',
     'Courier',
   ]);
-  expect(selectProductDeliveryOptions(empty.productOffering)).toEqual([]);
+  expect(selectProductDeliveryOptions(null)).toEqual([]);
 });
 
 it('tells no list from an empty one', () => {

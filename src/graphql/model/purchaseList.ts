@@ -1,16 +1,11 @@
 import type { ThemeImages } from '@/core/theme';
-import type {
-  ProductOffering,
-  ProductSpecificationCharacteristicValueUse,
-  TMF679ProductOfferingQualificationItem,
-} from '../generated/schema';
 import { FeaturesIdsForMigration, TariffIds } from './offeringCharacteristics';
 import type { PurchaseListPrice } from './offeringPrices';
-import { readOfferingValues } from './offerings';
+import { readOfferingValues, type OfferedItem, type Offering as Offered } from './offerings';
 import { mapProductPurchaseListName, pickTariffName } from './tariffName';
 
-type Offering = ProductOffering | null | undefined;
-type Items = readonly Pick<TMF679ProductOfferingQualificationItem, 'productOffering'>[] | null;
+type Offering = Offered | null | undefined;
+type Items = readonly Pick<OfferedItem, 'productOffering'>[] | null;
 
 export interface OfferingFeature {
   name: string;
@@ -43,7 +38,7 @@ export const mapProductPurchaseListRecommended = (offering: Offering) =>
 
 /** One feature of the characteristics that describe it, told apart by the ends of their ids. */
 export function mapFeatureToArrayWithLabelWithIcon(
-  characteristics?: readonly ProductSpecificationCharacteristicValueUse[],
+  characteristics?: NonNullable<Offered['prodSpecCharValueUse']>,
 ): OfferingFeature | null {
   if (!characteristics?.length) return null;
   const feature = { name: '', icon: { uri: '' }, darkIcon: { uri: '' } };

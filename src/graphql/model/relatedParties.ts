@@ -1,8 +1,13 @@
 import { Roles } from '@/core/session/userModel';
-import type { RelatedParty } from '../generated/schema';
+import type { Maybe } from '../generated/schema';
+
+interface RelatedParty {
+  id: Maybe<string>;
+  role: Maybe<string>;
+}
 
 export interface WithRelatedParties {
-  relatedParty?: readonly RelatedParty[] | null;
+  relatedParty: Maybe<readonly RelatedParty[]>;
 }
 
 /** The id under which a record names the account or number that stands in a role to it. */

@@ -1,5 +1,12 @@
-import type { TMF622ProductOrder } from '../generated/schema';
+import type {
+  GetBillingAccountOrdersQuery,
+  GetSubscriberOrdersQuery,
+} from '../generated/operations';
 import { getProductCharacteristicByName } from './characteristics';
+
+export type SubscriberOrder = NonNullable<GetSubscriberOrdersQuery['subscriberOrders']>[number];
+/** It says what is ordered, that of a number only which SIM card. */
+export type AccountOrder = NonNullable<GetBillingAccountOrdersQuery['productOrder']>[number];
 
 export enum SimSwapOrderType {
   physicalSim = 'physicalSIM',
@@ -14,7 +21,7 @@ export enum CharacteristicNames {
   simSwapType = 'simSwapType',
 }
 
-type Order = Pick<TMF622ProductOrder, 'category' | 'orderDate' | 'productOrderItem'>;
+type Order = Pick<SubscriberOrder, 'category' | 'orderDate' | 'productOrderItem'>;
 
 const swapTypes: unknown[] = Object.values(SimSwapOrderType);
 

@@ -1,5 +1,5 @@
-import type { ProductOffering } from '../generated/schema';
 import { TariffIds } from './offeringCharacteristics';
+import type { DescribedOffering } from './offerings';
 
 interface TariffName {
   title: string;
@@ -19,7 +19,7 @@ const partsOfName: Partial<Record<string, keyof TariffName>> = {
   [TariffIds.SUB_TITLE]: 'subTitle',
 };
 
-export function mapProductPurchaseListName(offering?: ProductOffering | null): TariffName {
+export function mapProductPurchaseListName(offering?: DescribedOffering | null): TariffName {
   const name = {
     title: '',
     titleBold: '',

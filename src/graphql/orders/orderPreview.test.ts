@@ -1,3 +1,4 @@
+import { answer } from '../testing/answer';
 import { productOrderPreviewMapper } from './orderPreview';
 
 const item = (action: 'add' | 'delete', prices: Record<string, number>) => ({
@@ -11,11 +12,13 @@ const item = (action: 'add' | 'delete', prices: Record<string, number>) => ({
 });
 
 const preview = (productOrderItem: ReturnType<typeof item>[], credit?: string) =>
-  productOrderPreviewMapper({
-    characteristic: credit === undefined ? [] : [{ name: 'remainingCredit', value: credit }],
-    productOrderItem: [{ productOrderItem }],
-    deliveryInstruction: null,
-  });
+  productOrderPreviewMapper(
+    answer({
+      characteristic: credit === undefined ? [] : [{ name: 'remainingCredit', value: credit }],
+      productOrderItem: [{ productOrderItem }],
+      deliveryInstruction: null,
+    }),
+  );
 
 it.each([
   [{ Recurring: 449, DiscountedPrice: 359.2 }, 360, 449],

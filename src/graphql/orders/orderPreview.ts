@@ -2,7 +2,6 @@ import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { useServerQuery } from '../client/useServerQuery';
 import type { PreviewOrderMutation, PreviewOrderMutationVariables } from '../generated/operations';
-import type { TMF622ProductOrder } from '../generated/schema';
 import { getProductCharacteristicByName } from '../model/characteristics';
 import {
   findTariffPrice,
@@ -151,7 +150,7 @@ export enum CharacteristicPaymentTypes {
   REMAINING = 'remainingCredit',
 }
 
-type Preview = TMF622ProductOrder | null;
+type Preview = PreviewOrderMutation['previewProductOrder'];
 
 const getPrices = (order?: Preview) =>
   order?.productOrderItem?.[0]?.productOrderItem

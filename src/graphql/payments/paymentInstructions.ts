@@ -5,8 +5,7 @@ import { Roles } from '@/core/session/userModel';
 import { invalidateEntries } from '../client/invalidateEntries';
 import { postQuery } from '../client/postQuery';
 import { staleQueryParams } from '../client/queryClient';
-import type { ProductRecord } from '../model/product';
-import { findRelatedPartyId } from '../model/relatedParties';
+import { findRelatedPartyId, type WithRelatedParties } from '../model/relatedParties';
 import { GET_PAYMENT_INSTRUCTION_QRY } from './paymentInstruction';
 
 export const PAYMENT_INSTRUCTIONS_BATCH_KEY = 'PAYMENT_INSTRUCTIONS_BATCH_KEY';
@@ -19,7 +18,7 @@ export async function fetchInstruction(billingAccountId: string, serviceNumber: 
 /** The recurring payments of several products; one that names no billing account is paid by the given. */
 export function usePaymentInstructions(
   usualAccountId = '',
-  products: readonly ProductRecord[] = [],
+  products: readonly WithRelatedParties[] = [],
   enabled = true,
 ) {
   const results = useQueries({

@@ -4,8 +4,11 @@ import { useBillingAccounts } from '../billing/billingAccounts';
 import { mergeQueriesParams } from '../client/mergeQueriesParams';
 import type { ServerQuery } from '../client/useServerQuery';
 import type { BillingAccountRecord } from '../model/billingAccount';
-import type { ProductRecord } from '../model/product';
-import { selectProductsByBilling, type WantedProducts } from '../model/productsByBilling';
+import {
+  selectProductsByBilling,
+  type BilledProduct,
+  type WantedProducts,
+} from '../model/productsByBilling';
 import { useCaOrBaProducts } from './caBaProducts';
 import { useProductList } from './productList';
 
@@ -13,7 +16,7 @@ const NONE: never[] = [];
 
 /** Many readers ask for the same products, and a company has thousands. */
 const selectOnce = weakMapMemoize(
-  <Product extends ProductRecord>(
+  <Product extends BilledProduct>(
     products: readonly Product[],
     accounts: readonly BillingAccountRecord[],
     productType: WantedProducts['productType'],
@@ -21,8 +24,8 @@ const selectOnce = weakMapMemoize(
   ) => selectProductsByBilling(products, accounts, { productType, productGroup }),
 );
 
-function useWantedProducts<Product extends ProductRecord>(
-  products: ServerQuery<{ products?: readonly Product[] | null }>,
+function useWantedProducts<Product extends BilledProduct>(
+  products: ServerQuery<{ products: readonly Product[] | null }>,
   { productType, productGroup }: WantedProducts,
 ) {
   const accounts = useBillingAccounts();
@@ -30,7 +33,8 @@ function useWantedProducts<Product extends ProductRecord>(
   const billingAccounts = accounts.data?.billingAccounts ?? NONE;
   return {
     ...mergeQueriesParams([products, accounts]),
-    products: selectOnce(found, billingAccounts, productType, productGroup),
+    // The memory of it forgets the kind of product.
+    products: selectOnce(found, billingAccounts, productType, productGroup) as Product[],
     billingAccounts,
     refetch: () => Promise.all([products.refetch(), accounts.refetch()]),
   };

@@ -24,10 +24,18 @@ export const GET_PRODUCTS_QUERY = gql<GetProductsQuery, GetProductsQueryVariable
   ) {
     products: getProducts(query: $query, options: $options) {
       id
+      name
       startDate
       status
       productOffering {
         id
+      }
+      productPrice {
+        price {
+          taxIncludedAmount {
+            value
+          }
+        }
       }
       productAction {
         status

@@ -20,6 +20,7 @@ const describePayer = (product: SubscriberProduct): BillingAccountRecord => ({
     readCharacteristic(product, 'billingProfilePaymentType') === 'Prepaid'
       ? BillingAccountType.PRE
       : BillingAccountType.POST,
+  accountCharacteristics: null,
 });
 
 interface ProductsBilledByUse {

@@ -7,7 +7,8 @@ import { Roles } from '@/core/session/userModel';
 import { postQuery } from '../client/postQuery';
 import { queryClient } from '../client/queryClient';
 import { withIdleState } from '../client/useServerQuery';
-import { getProductGroup, type ProductRecord } from '../model/product';
+import { getProductGroup } from '../model/product';
+import type { BilledProduct } from '../model/productsByBilling';
 import { SubscriptionType } from '../model/productTypes';
 import { findRelatedPartyId } from '../model/relatedParties';
 import { currentOutages, GET_SERVICES_PROBLEM } from '../outages/serviceProblems';
@@ -40,10 +41,10 @@ async function fetchSubscriber(serviceNumber: string, showsRoaming: boolean) {
  * For each product everything that its tile shows: sub-products, usage and outages. That takes three
  * calls each, so a long list passes only what is in view.
  */
-export function useProductsExtendedQuery(givenProducts?: readonly ProductRecord[], enabled = true) {
+export function useProductsExtendedQuery(givenProducts?: readonly BilledProduct[], enabled = true) {
   const isRoamingEnabled = useFeatureFlag(FeatureFlagEnum.BPU_2905_ROAMING);
   const found = useProductsBilledByUse();
-  const products: readonly ProductRecord[] = givenProducts ?? found.products;
+  const products: readonly BilledProduct[] = givenProducts ?? found.products;
 
   const queries = useMemo(() => {
     const accounts = new Map(found.billingAccounts.map((account) => [account.id, account]));

@@ -2,10 +2,15 @@ import { Platform } from 'react-native';
 
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { simManager } from '@/platform/simManager';
-import type { NetworkProfileResource } from '../generated/schema';
+import type { SimResource } from '../model/simCard/simResource';
+
+type Profile = Pick<
+  NonNullable<SimResource['networkProfile']>,
+  'activationCode' | 'iccid' | 'matchingId' | 'smdpfqdn'
+>;
 
 /** Puts an eSIM on this phone; tells whether it is there. */
-export async function activateESim(profile?: NetworkProfileResource | null) {
+export async function activateESim(profile?: Profile | null) {
   const { matchingId, iccid, smdpfqdn, activationCode } = profile ?? {};
   if (!matchingId || !iccid || !smdpfqdn || !activationCode) return false;
   try {

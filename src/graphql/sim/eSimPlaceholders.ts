@@ -1,8 +1,7 @@
 import type { MockedSimCard } from '@/core/store/slices/tariffPurchase';
-import type { SIMResource } from '../generated/schema';
 import { SimCardStatus } from '../model/simCard/simCardStatus';
 import type { SimCard } from '../model/simCard/simCards';
-import { selectIccidNumber } from '../model/simCard/simResource';
+import { selectIccidNumber, type SimResource } from '../model/simCard/simResource';
 
 type Placeholders = readonly MockedSimCard[];
 
@@ -10,7 +9,7 @@ const findByIccid = (placeholders: Placeholders, iccid?: string | null) =>
   placeholders.find(({ networkProfile }) => iccid && networkProfile?.iccid === iccid);
 
 /** The note that this phone has installed the eSIM, which the network may take minutes to see. */
-export const findPlaceholder = (placeholders: Placeholders, resource?: SIMResource) =>
+export const findPlaceholder = (placeholders: Placeholders, resource?: SimResource) =>
   findByIccid(placeholders, selectIccidNumber(resource));
 
 /** Shows the eSIMs that this phone has just installed as being activated. */

@@ -7,11 +7,11 @@ import { Translator } from '@/packages/foundation/services/translator';
 import type { Bill } from '../model/records';
 
 /** Stands for the bill of an account that has none. */
-export const DEFAULT_ACTUAL_BILL: Bill = {
+export const DEFAULT_ACTUAL_BILL = {
   billingAccount: { id: '0' },
   state: 'onHold',
   remainingAmount: { value: 0, unit: DEFAULT_MONEY_UNIT },
-};
+} as const;
 
 /** Not a number for an unpaid bill that does not tell. */
 const remainingOf = (bill?: Bill) =>

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { answer } from '@/graphql/testing/answer';
 import { dayjs } from '@/packages/foundation/services/dateLibrary';
 import { showAlert } from '@/platform/alert';
 import { renderWithProviders } from '@/testing/render';
@@ -21,7 +22,7 @@ const show = (info: PaymentInfo) =>
 const showBill = (state: Bill['state'], due: number, remaining: number, transferred = 0) =>
   show(
     paymentInfoDataAdapter(
-      {
+      answer({
         state,
         amountDue: crowns(due),
         remainingAmount: crowns(remaining),
@@ -29,7 +30,7 @@ const showBill = (state: Bill['state'], due: number, remaining: number, transfer
           { name: 'bankAccountNumber', value: '1000' },
           { name: 'variableSymbol', value: '7701' },
         ],
-      },
+      }),
       crowns(transferred),
     ),
   );
@@ -56,10 +57,12 @@ it('says that credit notes cannot be shown yet', () => {
 });
 
 const periodUntil = (endDateTime?: string) =>
-  currentPaymentInfoDataAdapter({
-    id: 'A',
-    billStructure: { cycleSpecification: { validFor: { endDateTime } } },
-  });
+  currentPaymentInfoDataAdapter(
+    answer({
+      id: 'A',
+      billStructure: { cycleSpecification: { validFor: { endDateTime } } },
+    }),
+  );
 
 it.each([
   [36, '1 day left'],

@@ -38,7 +38,7 @@ export function Billing3rdLevelContent({
   if (!isCurrentBill && !isIssued) return <PreparingNotice />;
 
   const paymentInfo = getPaymentInfo(isCurrentBill, payer, bill, transferred);
-  const cards = getServiceCards({ ...sources, payer: payer ?? { id: payerId } });
+  const cards = getServiceCards({ ...sources, payer: payer ?? { id: payerId, name: null } });
   return (
     <>
       {paymentInfo && <BillDetailPaymentInfo {...paymentInfo} billingAccountId={payerId} />}

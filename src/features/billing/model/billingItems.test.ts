@@ -1,22 +1,26 @@
+import { answer } from '@/graphql/testing/answer';
 import { getBillingItems, getServiceCards, getTransferredAmount } from './billingItems';
 import { getPriority } from './itemPriority';
+import type { BillLine, Usage } from './records';
 import { condenseItems, getTotalAmount } from './usageTotals';
 
 const levels = (codes: Record<string, string>) =>
   Object.entries(codes).map(([name, value]) => ({ name, value }));
 
-const line = (description: string, value: number, codes = {}, id = 'A') => ({
-  description,
-  productRef: { id },
-  totalAmount: { value },
-  billSummaryItemCategory: levels(codes),
-});
+const line = (description: string, value: number, codes = {}, id = 'A') =>
+  answer<BillLine>({
+    description,
+    productRef: { id },
+    totalAmount: { value },
+    billSummaryItemCategory: levels(codes),
+  });
 
-const usage = (description: string, values: (number | undefined)[], id = 'A') => ({
-  description,
-  relatedParty: [{ id }],
-  ratedProductUsage: values.map((value) => ({ taxIncludedRatingAmount: { value } })),
-});
+const usage = (description: string, values: (number | undefined)[], id = 'A') =>
+  answer<Usage>({
+    description,
+    relatedParty: [{ id }],
+    ratedProductUsage: values.map((value) => ({ taxIncludedRatingAmount: { value } })),
+  });
 
 it.each<[Record<string, string>, number]>([
   [{ lev1: '10001', lev3: '100011' }, 2],
@@ -68,7 +72,7 @@ it('lists the payer’s own usages for the running period', () => {
 
 it('gives the transferred amount the unit of its bill', () => {
   const lines = [line('Plan', 599), line('Debt', 50, { lev3: 'transferredAmount' })];
-  expect(getTransferredAmount(lines, { amountDue: { unit: 'CZK' } })).toEqual({
+  expect(getTransferredAmount(lines, answer({ amountDue: { unit: 'CZK' } }))).toEqual({
     value: 50,
     unit: 'CZK',
   });

@@ -1,4 +1,3 @@
-import type { Entry } from '@/graphql/client/entry';
 import type {
   GetBillingAccountsQuery,
   GetBillsQuery,
@@ -7,9 +6,10 @@ import type {
   GetUsageQuery,
 } from '@/graphql/generated/operations';
 
-export type Bill = Entry<GetCustomerBillsQuery['customerBills']>;
+export type Bill = NonNullable<GetCustomerBillsQuery['customerBills']>[number];
 /** With the symbols that paying it needs. */
-export type PayableBill = Entry<GetBillsQuery['customerBill']>;
-export type BillLine = Entry<NonNullable<GetBillSummaryQuery['getBillSummary']>['billSummaryItem']>;
-export type Usage = Entry<GetUsageQuery['usages']>;
-export type Payer = Entry<GetBillingAccountsQuery['billingAccounts']> & { id: string };
+export type PayableBill = NonNullable<GetBillsQuery['customerBill']>[number];
+type Summary = NonNullable<GetBillSummaryQuery['getBillSummary']>;
+export type BillLine = NonNullable<Summary['billSummaryItem']>[number];
+export type Usage = NonNullable<GetUsageQuery['usages']>[number];
+export type Payer = NonNullable<GetBillingAccountsQuery['billingAccounts']>[number];

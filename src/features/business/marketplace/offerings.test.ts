@@ -1,3 +1,4 @@
+import { answer, type Partly } from '@/graphql/testing/answer';
 import {
   formatOfferingPrice,
   mapEditionsToFeatures,
@@ -15,7 +16,7 @@ const priced = (unit: string, value: number) => ({
   productOfferingPrice: [{ price: [{ unit, value }] }],
 });
 
-it.each<[string, Offering, string]>([
+it.each<[string, Partly<Offering>, string]>([
   [
     'half a crown',
     { ...priced('CZK', 299.5), ...characteristics({ hidePricings: 'false' }) },
@@ -30,7 +31,7 @@ it.each<[string, Offering, string]>([
   ['another currency', priced('EUR', 5), 'marketplace_price_on_request'],
   ['no price', {}, 'marketplace_price_on_request'],
 ])('writes %s', (_, offering, text) => {
-  expect(formatOfferingPrice(mapProductOfferingToLicence(offering).price)).toBe(text);
+  expect(formatOfferingPrice(mapProductOfferingToLicence(answer(offering)).price)).toBe(text);
 });
 
 it.each([
@@ -39,17 +40,19 @@ it.each([
   ['many', ''],
 ])('makes of the discount "%s" the badge "%s"', (value, title) => {
   expect(
-    mapProductOfferingToLicence(characteristics({ highestPercentageDiscount: value })).badgeInfo
-      .title,
+    mapProductOfferingToLicence(answer(characteristics({ highestPercentageDiscount: value })))
+      .badgeInfo.title,
   ).toBe(title);
 });
 
 it('prefers the listed logo to the attached one, and takes the e-shop for no category', () => {
-  const licence = mapProductOfferingToLicence({
-    ...characteristics({ listingoverview: 'listed.png' }),
-    attachment: [{ attachmentType: 'imageUrl', url: 'attached.png' }],
-    channel: [{ id: '7', name: 'ESHOP' }],
-  });
+  const licence = mapProductOfferingToLicence(
+    answer({
+      ...characteristics({ listingoverview: 'listed.png' }),
+      attachment: [{ attachmentType: 'imageUrl', url: 'attached.png' }],
+      channel: [{ id: '7', name: 'ESHOP' }],
+    }),
+  );
   expect(licence).toMatchObject({
     icon: { uri: 'listed.png' },
     category: [{ id: '0', name: 'no_category_assigned' }],
@@ -67,9 +70,12 @@ it('gives each edition its points, and none to one that is not on offer', () => 
     ...characteristics({ EditionBullet1: 'Mail', EditionBullet2: '', title: 'No' }),
   };
   expect(
-    mapEditionsToFeatures([basic], {
-      productOfferingRelationship: [related('Basic'), related('Gone'), related('Extra', 'Addon')],
-    }),
+    mapEditionsToFeatures(
+      answer([basic]),
+      answer({
+        productOfferingRelationship: [related('Basic'), related('Gone'), related('Extra', 'Addon')],
+      }),
+    ),
   ).toEqual([
     { title: 'Basic', features: ['Mail'] },
     { title: 'Gone', features: [] },

@@ -1,4 +1,3 @@
-import type { Entry } from '@/graphql/client/entry';
 import type { GetMarketplaceProductOfferingsQuery } from '@/graphql/generated/operations';
 import type { TMF620MPCharacteristic } from '@/graphql/generated/schema';
 import {
@@ -7,7 +6,9 @@ import {
 } from '@/packages/business/marketplace/applicationCards';
 import { Translator } from '@/packages/foundation/services/translator';
 
-export type Offering = Entry<GetMarketplaceProductOfferingsQuery['getMarketplaceProductOfferings']>;
+export type Offering = NonNullable<
+  GetMarketplaceProductOfferingsQuery['getMarketplaceProductOfferings']
+>[number];
 
 interface OfferingPrice {
   value: number;

@@ -16,6 +16,7 @@ const product = (type: string, name: string, number = '', status = 'active') => 
     { name: 'tariffProductOfferingName', value: name },
   ],
   relatedParty: [{ role: 'subscriber', id: number }],
+  productPrice: null,
 });
 
 const mobile = product('Gsm', 'Start', '601');
@@ -74,6 +75,7 @@ it('takes the recurring price of the tariff, even one of nothing', () => {
     price: { taxIncludedAmount: { value } },
   });
   const line = {
+    ...mobile,
     product: [{ name: 'BASIC', productPrice: [price('OneTime', 500), price('Recurring', 0)] }],
   };
   expect(getPriceFromSecondLevelProductBasedOnProductName('basic', line)).toBe(0);
@@ -85,7 +87,7 @@ it.each([
 ])('prices the tariff Start with the part %s at %d', (name, expected) => {
   const part = (name: string, value: number) => ({
     name,
-    productPrice: [{ price: { taxIncludedAmount: { value } } }],
+    productPrice: [{ priceType: null, price: { taxIncludedAmount: { value } } }],
   });
   expect(getTmf637ProductPrice({ ...mobile, product: [part('Extra', 50), part(name, 199)] })).toBe(
     expected,

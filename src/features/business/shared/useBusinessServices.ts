@@ -5,7 +5,6 @@ import { selectIsCustomerOrBilling } from '@/core/session/currentAccountSelector
 import { UserRoles } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Query } from '@/core/ui/QueryView';
-import type { Reference } from '@/graphql/generated/schema';
 import {
   filterTmf637ProductsByBillingAccountId,
   MARKETPLACE_PRODUCT_ID,
@@ -15,7 +14,7 @@ import { useProductList } from '@/graphql/products/productList';
 import { useProducts } from '@/graphql/products/products';
 
 export interface Service extends PlanProduct {
-  productOffering?: Reference | null;
+  productOffering: { id: string | null } | null;
 }
 
 interface ServicesQuery extends Query<Service[]> {

@@ -10,7 +10,7 @@ it('names and numbers the products, and leaves out unknown kinds', () => {
     product('GsmSubscription', '+420 777 123 456', 'Mine'),
     product('FixSubscription', '222 333 444'),
     product('Unheard'),
-    {},
+    { productCharacteristic: null, relatedParty: null },
   ]);
   expect(subTrayItems.map(({ itemTitle, itemSubTitle }) => [itemTitle, itemSubTitle])).toEqual([
     ['Mine', '777 123 456'],

@@ -1,6 +1,7 @@
 import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
 import { Metrics } from '@/core/theme';
-import { getSubscriptionName, type ProductRecord } from '@/graphql/model/product';
+import { getSubscriptionName } from '@/graphql/model/product';
+import type { BilledProduct } from '@/graphql/model/productsByBilling';
 import { getSubscriberNumber } from '@/graphql/model/relatedParties';
 import {
   SubscriptionTypeConfig,
@@ -15,7 +16,7 @@ export enum TrayButtonId {
   Account = 'account',
 }
 
-export type TrayProduct = ProductRecord & { id?: string | null; name?: string | null };
+export type TrayProduct = BilledProduct & { id?: string | null; name?: string | null };
 
 const categories = {
   [TrayItemCategoryEnum.All]: { id: 1, name: 'tray_asset_group_title_all' },

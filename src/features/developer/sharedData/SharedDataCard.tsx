@@ -5,8 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useTheme } from '@/core/theme';
 import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
-import type { TMF637Product } from '@/graphql/generated/schema';
-import { getProductsDetailsDataSelector } from '@/graphql/model/productDetails';
+import { getProductsDetailsDataSelector, type NamedProduct } from '@/graphql/model/productDetails';
 import { Translator } from '@/packages/foundation/services/translator';
 import { SliderContainer } from './SliderContainer';
 
@@ -36,7 +35,7 @@ export function SharedDataCard({
   const { cardBackgroundColor, radioButton } = useTheme().colors;
   const [allocation, setAllocation] = useState(defaultValue);
   const products = useAppSelector(getProductsDetailsDataSelector(title));
-  const heading = (products as TMF637Product[] | undefined)?.[0]?.name ?? title;
+  const heading = (products as NamedProduct[] | undefined)?.[0]?.name ?? title;
   const caption = Translator.translate(isMaster ? 'your_data_allocation' : 'data_allocation');
 
   return (

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import type { TMF637Product } from '@/graphql/generated/schema';
+import type { Product } from '@/graphql/products/products';
 import { getGroupCharacteristics } from '@/graphql/model/product';
 import { getBoxData } from '@/graphql/model/shelfSelectors';
 import { renderWithProviders } from '@/testing/render';
@@ -35,7 +35,7 @@ it("counts the group's figures from its own counters alone", () => {
 
 it('has mock products that the model reads as those of an administrator', () => {
   const products = getBoxData(productsAndServicesMockState.details, productsAndServicesBoxKey);
-  expect(getGroupCharacteristics((products as TMF637Product[])[0]!)).toMatchObject({
+  expect(getGroupCharacteristics((products as Product[])[0]!)).toMatchObject({
     isAdmin: true,
     membersCount: '3',
   });

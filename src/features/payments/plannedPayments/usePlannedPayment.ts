@@ -1,6 +1,6 @@
 import { getDateWithFormat } from '@/core/language/dates';
 import { useAppSelector } from '@/core/store/hooks';
-import type { PaymentInstruction } from '@/graphql/generated/schema';
+import type { ListedInstruction } from '@/graphql/model/paymentInstruction';
 import {
   isPaymentFailed,
   isRetryingPayment,
@@ -17,7 +17,7 @@ import { useProductsMap } from './useProductsMap';
 
 const running = { status: [PaymentInstructionStatus.ACTIVE, PaymentInstructionStatus.CLOSING] };
 
-const readInstruction = ({ roles, parts, details }: PaymentInstruction) => ({
+const readInstruction = ({ roles, parts, details }: ListedInstruction) => ({
   serviceNumber: roles?.receiver?.serviceIdentifier?.value ?? '',
   nextDate: parts?.schedule?.nextRunDate?.date ?? undefined,
   amount: details?.authorisedAmount ?? undefined,

@@ -1,3 +1,4 @@
+import { answer } from '@/graphql/testing/answer';
 import { extractDeviceInfo } from './extractDeviceInfo';
 
 test('a device needs a name or a family, and is known by its place where it has no id', () => {
@@ -13,7 +14,7 @@ test('a device needs a name or a family, and is known by its place where it has 
     },
     { id: 'bare' },
   ];
-  expect(extractDeviceInfo({ resource })).toEqual([
+  expect(extractDeviceInfo(answer({ resource }))).toEqual([
     { id: '0', deviceAlias: ' ', icon: 'icDeviceLaptop' },
     { id: '2', deviceAlias: 'Hall', icon: 'icDeviceTvSystem', description: 'Vision 55' },
   ]);

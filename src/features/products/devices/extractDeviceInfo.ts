@@ -1,4 +1,4 @@
-import type { PhysicalResourceExtended } from '@/graphql/generated/schema';
+import type { GetHardwareResourceQuery } from '@/graphql/generated/operations';
 import { getProductCharacteristicByName } from '@/graphql/model/characteristics';
 
 export interface LinkedDevice {
@@ -9,18 +9,13 @@ export interface LinkedDevice {
   description?: string;
 }
 
-interface Answer {
-  resource?:
-    Pick<PhysicalResourceExtended, 'description' | 'id' | 'resourceCharacteristic'>[] | null;
-}
-
 const icons = new Map([
   ['SmartTV', 'icDeviceTvSystem'],
   ['Tablet', 'icDeviceTablet'],
   ['Mobile', 'icDeviceMobile'],
 ]);
 
-export const extractDeviceInfo = (answer?: Answer): LinkedDevice[] =>
+export const extractDeviceInfo = (answer?: GetHardwareResourceQuery): LinkedDevice[] =>
   (answer?.resource ?? []).flatMap(({ id, description, resourceCharacteristic }, index) => {
     const alias = getProductCharacteristicByName(resourceCharacteristic, 'deviceAlias')?.value;
     const family = getProductCharacteristicByName(

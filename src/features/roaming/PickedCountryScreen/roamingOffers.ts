@@ -1,5 +1,8 @@
-import type { ProductOffering } from '@/graphql/generated/schema';
-import { selectProductOfferingPrice } from '@/graphql/model/offerings';
+import {
+  selectProductOfferingPrice,
+  type OfferedItem,
+  type Offering,
+} from '@/graphql/model/offerings';
 import { AddonFacts } from '../addons/addonFacts';
 
 interface OfferFeature {
@@ -31,7 +34,7 @@ const PERIOD =
 const CARDINALITY =
   'productOfferingCardinality:productOfferingCardinality:DT_PRODUCT_OFFERING_CARDINALITY.instance';
 
-function mapRoamingOffer(offering: ProductOffering): RoamingOffer {
+function mapRoamingOffer(offering: Offering): RoamingOffer {
   const read = (wanted: string) =>
     offering.prodSpecCharValueUse?.find(({ id }) => id === wanted)
       ?.productSpecCharacteristicValue?.[0]?.value ?? undefined;
@@ -63,7 +66,7 @@ function mapRoamingOffer(offering: ProductOffering): RoamingOffer {
 }
 
 interface Qualification {
-  productOfferingQualificationItem?: readonly { productOffering?: ProductOffering | null }[] | null;
+  productOfferingQualificationItem?: readonly Pick<OfferedItem, 'productOffering'>[] | null;
 }
 
 /** What a subscription can buy for a country, which is what has a price, and the day pass that is recommended of it. */

@@ -9,8 +9,8 @@ import { Translator } from '@/packages/foundation/services/translator';
 import { AddonFacts } from './addonFacts';
 
 type Subscription = NonNullable<GetCaBaProductsQuery['products']>[number] | Product;
-export type AddonProduct = Partial<NonNullable<Subscription['product']>[number]>;
-type Subscriptions = readonly { product?: readonly AddonProduct[] | null }[];
+export type AddonProduct = NonNullable<Subscription['product']>[number];
+type Subscriptions = readonly { product: readonly AddonProduct[] | null }[];
 
 export enum AddonsType {
   /** Counts the days of roaming that are left. */

@@ -1,13 +1,14 @@
+import type { Maybe } from '@/graphql/generated/schema';
 import { getCurrentTariff, getProductId, type ProductRecord } from '@/graphql/model/product';
 
 interface Part {
-  id?: string | null;
-  status?: string | null;
-  productOffering?: { id?: string | null; name?: string | null } | null;
+  id: Maybe<string>;
+  status: Maybe<string>;
+  productOffering: Maybe<{ id: Maybe<string>; name: Maybe<string> }>;
 }
 
 /** The products of one subscriber; the first holds all that an order refers to. */
-type Tree = { products?: readonly ProductRecord<Part>[] | null } | undefined;
+type Tree = { products: Maybe<readonly ProductRecord<Part>[]> } | undefined;
 
 export const TV_ROOT = 'PRKRTV';
 const SIM = 'SIM';

@@ -1,18 +1,37 @@
 import type { Quantity } from '@/core/format/quantity';
-import type { Reference } from '../../generated/schema';
+import type { Maybe } from '../../generated/schema';
 import type { UsageConsumptionAnswer } from '../../usage/usageConsumption';
 import { mapProductType, type BillingAccountRecord } from '../billingAccount';
 import { getTmf637ProductNameFromCharacteristic } from '../businessProducts';
 import type { Characteristics, WithCharacteristics } from '../characteristics';
 import { TariffIds } from '../offeringCharacteristics';
-import { getCurrentTariff, mapProductGroup, type ProductRecord } from '../product';
-import { findProductCharacteristicQuantityByID } from '../productQuantities';
+import { getCurrentTariff, mapProductGroup } from '../product';
+import {
+  findProductCharacteristicQuantityByID,
+  type IdentifiedCharacteristic,
+} from '../productQuantities';
 import type { ProductTypes, SubscriptionType } from '../productTypes';
+import type { WithRelatedParties } from '../relatedParties';
 import { mapUsages, type UsageSummary } from '../usage/mapUsages';
 import { getUsageRecord } from '../usage/usageRecord';
 
-export type SubscriberProduct = ProductRecord & { status?: string | null };
-type Outages = readonly { characteristic?: Characteristics }[] | null;
+/** What the lists of an account say of a product. */
+export interface SubscriberProduct extends WithCharacteristics, WithRelatedParties {
+  status: Maybe<string>;
+}
+
+export interface ProductPart {
+  status: Maybe<string>;
+  productOffering: Maybe<{ id: Maybe<string>; name: Maybe<string> }>;
+  productCharacteristic: Maybe<readonly IdentifiedCharacteristic[]>;
+}
+
+export interface WholeProduct extends WithCharacteristics {
+  status: Maybe<string>;
+  product: Maybe<readonly ProductPart[]>;
+}
+
+type Outages = readonly { characteristic: Maybe<Characteristics> }[] | null;
 
 export interface ProductInfo {
   status?: string | null;
@@ -37,8 +56,8 @@ export const mapProductInfo = ({
   lvl1Product,
   lvl2Product,
 }: {
-  lvl1Product?: SubscriberProduct;
-  lvl2Product?: WithCharacteristics & { productOffering?: Reference | null };
+  lvl1Product?: WholeProduct;
+  lvl2Product?: ProductPart;
 }): ProductInfo => ({
   status: lvl1Product?.status,
   productName:
@@ -53,7 +72,7 @@ interface ProductAnswers {
   baNumber?: string;
   serviceNumber?: string;
   billingAccount?: BillingAccountRecord;
-  subscriberProduct?: SubscriberProduct;
+  subscriberProduct?: WholeProduct;
   subscriberUsage?: UsageConsumptionAnswer;
   outages?: Outages;
 }

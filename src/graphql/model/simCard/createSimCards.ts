@@ -1,4 +1,3 @@
-import type { SIMResource } from '../../generated/schema';
 import {
   CharacteristicNames,
   selectCharacteristicFromSubscriberOrderByName,
@@ -11,15 +10,15 @@ import {
 } from './mapSimSwapStatus';
 import { getSimTypeByStatus, type SimCardStatus } from './simCardStatus';
 import type { SimCard } from './simCards';
-import { getSimDetails, selectSimPhoneNumber } from './simResource';
+import { getSimDetails, selectSimPhoneNumber, type SimResource } from './simResource';
 
 type Numbers = Pick<SimCard, 'baNumber' | 'serviceNumber'>;
 
 interface SimCardsSources extends Omit<SimCardSources, 'simCardResource' | 'simType'> {
   /** The card that has the number. */
-  presentSim?: SIMResource;
+  presentSim?: SimResource;
   /** The card that is to have it next. */
-  nextSim?: SIMResource;
+  nextSim?: SimResource;
   lastSwapOrder?: SwapOrder;
   subscriberOrders?: readonly SwapOrder[] | null;
 }
@@ -30,7 +29,7 @@ export const selectNewIccid = (order?: SwapOrder) =>
 
 const createSimCard = (
   status: SimCardStatus,
-  resource: SIMResource | undefined,
+  resource: SimResource | undefined,
   numbers: Numbers,
 ): SimCard => ({
   type: resource?.technology ?? getSimTypeByStatus(status),

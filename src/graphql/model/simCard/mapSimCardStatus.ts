@@ -1,28 +1,23 @@
-import type {
-  SIMResource,
-  TMF622ProductOrder,
-  TMF637Product,
-  TMF645ServiceQualificationItem,
-} from '../../generated/schema';
 import {
   TMF637ProductStatusType,
   TMF639SIMType,
   TMF645ServiceStateType,
 } from '../../schema/enumerations';
+import type { AccountOrder } from '../subscriberOrders';
 import {
   getRootNewOrderForDAVivadTariff,
   getRootNewOrderType,
 } from '../subscription/newSubscription';
 import { SimCardStatus } from './simCardStatus';
-import { SmdpAdministrativeStatus } from './simResource';
+import { SmdpAdministrativeStatus, type SimResource } from './simResource';
 
-type Order = Pick<TMF622ProductOrder, 'category' | 'substate'>;
+type Order = Pick<AccountOrder, 'category' | 'substate'>;
 
 export interface SimCardSources {
-  simCardResource?: SIMResource | null;
+  simCardResource?: SimResource | null;
   baOrders?: { productOrder?: readonly Order[] | null } | null;
-  product?: Pick<TMF637Product, 'status'> | null;
-  serviceQualificationStolenLost?: Pick<TMF645ServiceQualificationItem, 'service'> | null;
+  product?: { status: string | null } | null;
+  serviceQualificationStolenLost?: { service: { state: string | null } | null } | null;
   simType?: TMF639SIMType | null;
   isESimSupported?: boolean;
 }

@@ -1,17 +1,17 @@
-import type { SIMResource, TMF622ProductOrder } from '../../generated/schema';
 import { TMF622ProductOrderStateType } from '../../schema/enumerations';
 import {
   CharacteristicNames,
   getProductCategory,
   selectCharacteristicFromSubscriberOrderByName,
   SimSwapOrderType,
+  type SubscriberOrder,
 } from '../subscriberOrders';
 import { isPendingOrder } from '../subscription/pendingOrders';
 import { SimCardStatus } from './simCardStatus';
-import { NetworkOperationalState, SmdpAdministrativeStatus } from './simResource';
+import { NetworkOperationalState, SmdpAdministrativeStatus, type SimResource } from './simResource';
 
 export type SwapOrder = Pick<
-  TMF622ProductOrder,
+  SubscriberOrder,
   'category' | 'orderDate' | 'productOrderItem' | 'state'
 >;
 
@@ -29,7 +29,7 @@ export const selectSimSwapCompleteSubscriberOrderByIccid = <Found extends SwapOr
 
 interface SimSwapSources {
   /** The new card. */
-  simCardResource?: SIMResource | null;
+  simCardResource?: SimResource | null;
   lastSimSwapOrder?: SwapOrder;
   /** Empty until the order names a card. */
   newIccidForSimSwap?: string;

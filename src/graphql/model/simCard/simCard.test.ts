@@ -1,5 +1,6 @@
-import type { SIMResource, TMF637ProductStatusType } from '../../generated/schema';
+import type { TMF637ProductStatusType } from '../../generated/schema';
 import type { TMF639SIMType, TMF645ServiceStateType } from '../../schema/enumerations';
+import { answer } from '../../testing/answer';
 import { mapSimCardStatus } from './mapSimCardStatus';
 import { mapSimCardStatusForSimSwap, type SwapOrder } from './mapSimSwapStatus';
 import { getSimTypeByStatus, SimCardStatus } from './simCardStatus';
@@ -25,7 +26,7 @@ describe('the card that has the number', () => {
     product?: TMF637ProductStatusType;
     simType?: TMF639SIMType;
     lost?: TMF645ServiceStateType;
-    sim?: SIMResource;
+    sim?: ReturnType<typeof profile>;
     isESimSupported?: boolean;
   };
 
@@ -64,14 +65,16 @@ describe('the card that has the number', () => {
   ] as [SimCardStatus | undefined, Case][])('is %s for %j', (status, sources) => {
     const { order, product, simType, lost, sim, isESimSupported } = sources;
     expect(
-      mapSimCardStatus({
-        simCardResource: sim,
-        baOrders: { productOrder: order ? [order] : [] },
-        product: product && { status: product },
-        serviceQualificationStolenLost: lost && { service: { state: lost } },
-        simType,
-        isESimSupported,
-      }),
+      mapSimCardStatus(
+        answer({
+          simCardResource: sim,
+          baOrders: { productOrder: order ? [order] : [] },
+          product: product && { status: product },
+          serviceQualificationStolenLost: lost && { service: { state: lost } },
+          simType,
+          isESimSupported,
+        }),
+      ),
     ).toBe(status);
   });
 });
@@ -89,7 +92,12 @@ describe('the card that is to replace another', () => {
       ],
     }) as SwapOrder;
 
-  type Case = { swap?: SwapOrder; iccid?: string; completion?: SwapOrder; sim?: SIMResource };
+  type Case = {
+    swap?: SwapOrder;
+    iccid?: string;
+    completion?: SwapOrder;
+    sim?: ReturnType<typeof profile>;
+  };
   const iccid = '8942';
 
   it.each([
@@ -119,12 +127,14 @@ describe('the card that is to replace another', () => {
     [undefined, {}],
   ] as [SimCardStatus | undefined, Case][])('is %s for %j', (status, sources) => {
     expect(
-      mapSimCardStatusForSimSwap({
-        simCardResource: sources.sim,
-        lastSimSwapOrder: sources.swap,
-        newIccidForSimSwap: sources.iccid,
-        simSwapCompleteSubscriberOrder: sources.completion,
-      }),
+      mapSimCardStatusForSimSwap(
+        answer({
+          simCardResource: sources.sim,
+          lastSimSwapOrder: sources.swap,
+          newIccidForSimSwap: sources.iccid,
+          simSwapCompleteSubscriberOrder: sources.completion,
+        }),
+      ),
     ).toBe(status);
   });
 });
@@ -153,7 +163,7 @@ describe('a list of cards', () => {
 
 it('lists only the codes that a card has', () => {
   const sim = { chv1: '1234', networkProfile: { iccid: '8942' }, resourceCharacteristic: [] };
-  expect(getSimDetails(sim)).toEqual([
+  expect(getSimDetails(answer(sim))).toEqual([
     { label: 'PIN', value: '1234' },
     { label: 'ICCID', value: '8942' },
   ]);

@@ -1,7 +1,6 @@
-import type { NetworkProfileResource } from '../../generated/schema';
 import { TMF639SIMType } from '../../schema/enumerations';
 import { defaultStatusPriorities, SimCardStatus, type StatusPriorities } from './simCardStatus';
-import type { getSimDetails } from './simResource';
+import type { getSimDetails, SimResource } from './simResource';
 
 /** A SIM card or eSIM of a customer, known by the ICCID of its network profile. */
 export interface SimCard {
@@ -9,7 +8,7 @@ export interface SimCard {
   status: SimCardStatus;
   SIMDetails: ReturnType<typeof getSimDetails>;
   simPhoneNumber: string;
-  networkProfile?: NetworkProfileResource | null;
+  networkProfile: SimResource['networkProfile'] | undefined;
   baNumber: string;
   serviceNumber: string;
   /** Only of an eSIM that this phone has just installed. */

@@ -1,4 +1,4 @@
-import type { SIMResource } from '../../generated/schema';
+import type { GetSimResourceQuery } from '../../generated/operations';
 import { getProductCharacteristicByName } from '../characteristics';
 
 /** How far the profile of an eSIM has come on its way to the phone. */
@@ -15,12 +15,15 @@ export enum NetworkOperationalState {
   Active = 'Active',
 }
 
-type Resource = SIMResource | null;
+export type SimResource = NonNullable<GetSimResourceQuery['resource']>[number];
+type Resource = SimResource | null;
 
 export const selectPinNumber = (resource?: Resource) => resource?.chv1 ?? '';
 export const selectPukNumber = (resource?: Resource) => resource?.uchv1 ?? '';
 export const selectSimPhoneNumber = (resource?: Resource) => resource?.msisdn ?? '';
-export const selectIccidNumber = (resource?: Resource) => resource?.networkProfile?.iccid ?? '';
+export const selectIccidNumber = (
+  resource?: Resource | { networkProfile: SimResource['networkProfile'] | undefined },
+) => resource?.networkProfile?.iccid ?? '';
 
 /** The code with which another operator may take the number over. */
 export const selectOkuCode = (resource?: Resource) =>

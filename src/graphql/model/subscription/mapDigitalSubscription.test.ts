@@ -1,14 +1,20 @@
 import { nowConfig } from '@/core/language/clock';
 import { dayjs } from '@/packages/foundation/services/dateLibrary';
-import type { PaymentInstruction, TMF622ProductOrder, TMF637Product } from '../../generated/schema';
+import type { Product } from '../../products/products';
+import type { TMF622ProductOrderStateType } from '../../schema/enumerations';
+import { answer, type Partly } from '../../testing/answer';
 import { mapDigitalSubscription, type SubscriptionSources } from './mapDigitalSubscription';
 
-const numbers = { baNumber: '2000301', serviceNumber: '420609100301' };
-const map = (sources: Partial<SubscriptionSources>) =>
-  mapDigitalSubscription({ ...numbers, ...sources });
+type Sources = Partly<SubscriptionSources>;
+type Part = NonNullable<Product['product']>[number];
 
-const order = (state: string, ...categories: string[]) =>
-  ({ state, category: categories.map((name) => ({ name })) }) as TMF622ProductOrder;
+const numbers = { baNumber: '2000301', serviceNumber: '420609100301' };
+const map = (sources: Sources) => mapDigitalSubscription(answer({ ...numbers, ...sources }));
+
+const order = (state: TMF622ProductOrderStateType, ...categories: string[]) => ({
+  state,
+  category: categories.map((name) => ({ name })),
+});
 
 const price = (priceType: string, value: number) => ({
   priceType,
@@ -18,7 +24,7 @@ const price = (priceType: string, value: number) => ({
 const characteristics = (values: Record<string, string>) =>
   Object.entries(values).map(([name, value]) => ({ name, value }));
 
-const subscription = (tariff: Partial<TMF637Product> = {}): SubscriptionSources['products'] => [
+const subscription = (tariff: Partly<Part> = {}): Sources['products'] => [
   {
     productCharacteristic: characteristics({ tariffProductOfferingId: 'SUPER' }),
     product: [
@@ -36,7 +42,7 @@ afterAll(() => {
 });
 
 describe('the status', () => {
-  const charged = (status: string, from?: string, to?: string): PaymentInstruction => ({
+  const charged = (status: string, from?: string, to?: string) => ({
     parts: { schedule: { status } },
     validityPeriod: { fromDate: { date: from }, toDate: { date: to } },
   });
@@ -50,9 +56,9 @@ describe('the status', () => {
       order('acknowledged', 'tariff-suspend'),
     ],
   };
-  const orders = (...subscriberOrders: TMF622ProductOrder[]) => ({ subscriberOrders });
+  const orders = (...subscriberOrders: ReturnType<typeof order>[]) => ({ subscriberOrders });
 
-  it.each<[string | undefined, Partial<SubscriptionSources>]>([
+  it.each<[string | undefined, Sources]>([
     ['paymentFailed', { paymentInstruction: retrying, ...allOrders }],
     ['paymentFailed', { paymentInstruction: retrying, ...paid('11:29:00') }],
     ['paymentInProgress', { paymentInstruction: retrying, ...paid('11:29:01'), ...allOrders }],
@@ -99,7 +105,7 @@ describe('the next payment', () => {
   const newMobile = { ...order('acknowledged', 'root-new', 'mobile'), ...added(398.5) };
   const newTv = { ...order('acknowledged', 'root-new', 'tv'), ...added(99) };
 
-  it.each<[string, number | undefined, Partial<SubscriptionSources>]>([
+  it.each<[string, number | undefined, Sources]>([
     ['what the card is charged', 150, { products: subscription() }],
     [
       'the present price of a suspended tariff',
@@ -127,8 +133,7 @@ it('offers a cheaper and a dearer tariff by what they cost now', () => {
   const own = offered('SUPER', price('Recurring', 900));
   const discounted = offered('BASIC', price('Recurring', 600), price('DiscountedPrice', 400));
   const dearer = offered('PREMIUM', price('Recurring', 700));
-  const eligibility = (sources: Partial<SubscriptionSources>) =>
-    map({ products, ...sources }).tariffChangeEligibility;
+  const eligibility = (sources: Sources) => map({ products, ...sources }).tariffChangeEligibility;
 
   expect(eligibility({ productQualification: [own, discounted] })).toEqual({
     tierDown: true,

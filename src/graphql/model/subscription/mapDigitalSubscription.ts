@@ -1,10 +1,4 @@
-import type {
-  PaymentInstruction,
-  TMF622ProductOrder,
-  TMF622ProductOrderItem,
-  TMF637Product,
-  TMF679ProductOfferingQualificationItem,
-} from '../../generated/schema';
+import type { GetProductsQuery } from '../../generated/operations';
 import { TMF622OrderItemActionType } from '../../schema/enumerations';
 import { CharacteristicsNames, readCharacteristic } from '../characteristics';
 import {
@@ -12,32 +6,39 @@ import {
   TariffIds,
 } from '../offeringCharacteristics';
 import { findTariffPrice, getTariffPriceWithTax } from '../offeringPrices';
-import { isFlexiBundleTariff, readOfferingValues, selectProductOfferingItem } from '../offerings';
-import { selectTerminationDate } from '../paymentInstruction';
+import {
+  isFlexiBundleTariff,
+  readOfferingValues,
+  selectProductOfferingItem,
+  type OfferedItem,
+} from '../offerings';
+import { selectTerminationDate, type PaymentInstruction } from '../paymentInstruction';
 import { getCurrentTariff, getCurrentTariffPrice } from '../product';
 import { ProductTypes, SubscriptionType } from '../productTypes';
-import { getProductOrderByCategory } from '../subscriberOrders';
+import {
+  getProductOrderByCategory,
+  type AccountOrder,
+  type SubscriberOrder,
+} from '../subscriberOrders';
 import { Category } from './category';
 import { getRootNewOrderForDAVivadTariff } from './newSubscription';
 import { getNextPaymentPrice } from './payments';
 import { isPendingOrder } from './pendingOrders';
 import { getStatusByPaymentsAndOrders, getStatusOfTariff, Status } from './status';
 
-type Product = Pick<TMF637Product, 'product' | 'productCharacteristic'>;
-type PendingOrder = Pick<TMF622ProductOrder, 'category' | 'productOrderItem' | 'state'>;
-type SubscriberOrder = Pick<TMF622ProductOrder, 'category' | 'requestedStartDate' | 'state'>;
-type Qualified = Pick<TMF679ProductOfferingQualificationItem, 'productOffering'>;
+type Product = NonNullable<GetProductsQuery['products']>[number];
+type Tariff = NonNullable<Product['product']>[number];
 
 export interface SubscriptionSources {
   /** Nothing until the subscription exists. */
-  products?: readonly Product[];
+  products?: readonly Pick<Product, 'product' | 'productCharacteristic'>[];
   paymentInstruction?: PaymentInstruction | null;
   /** The pending orders of the billing account. */
-  productOrder?: readonly PendingOrder[] | null;
+  productOrder?: readonly AccountOrder[] | null;
   /** All orders of the number. */
   subscriberOrders?: readonly SubscriberOrder[] | null;
   /** The tariffs that the customer may have, the present one included. */
-  productQualification?: readonly Qualified[] | null;
+  productQualification?: readonly Pick<OfferedItem, 'productOffering'>[] | null;
   /** When the customer last paid for this number in the app. */
   paymentEstablishmentDT?: string;
   baNumber: string;
@@ -70,12 +71,12 @@ export interface SubscriptionViewModel {
   productName: string;
 }
 
-const isAdded = ({ action }: TMF622ProductOrderItem) => action === TMF622OrderItemActionType.add;
+const isAdded = ({ action }: { action: string | null }) => action === TMF622OrderItemActionType.add;
 
-const getFirstItems = (order?: PendingOrder) =>
+const getFirstItems = (order?: AccountOrder) =>
   order?.productOrderItem?.[0]?.productOrderItem?.filter(isAdded) ?? [];
 
-const getOrderedTariffName = (order?: PendingOrder) =>
+const getOrderedTariffName = (order?: AccountOrder) =>
   order?.productOrderItem
     ?.map(({ productOrderItem }) => productOrderItem ?? [])
     .find((items) => items.some(isAdded))
@@ -83,7 +84,7 @@ const getOrderedTariffName = (order?: PendingOrder) =>
 
 function getTariffChangeEligibility(
   { productQualification, subscriberOrders }: SubscriptionSources,
-  tariff: ReturnType<typeof getCurrentTariff<TMF637Product>>,
+  tariff?: Tariff,
 ) {
   if (!tariff || !productQualification) return undefined;
   const price = getCurrentTariffPrice(tariff);
@@ -99,7 +100,7 @@ function getTariffChangeEligibility(
 
 function getPriceOfNextPayment(
   { paymentInstruction, productOrder }: SubscriptionSources,
-  tariff?: TMF637Product,
+  tariff?: Tariff,
 ) {
   // The TV has payments of its own, so the order of one says nothing about those of the number.
   const firstOrder = getRootNewOrderForDAVivadTariff(productOrder);
@@ -117,7 +118,7 @@ function getPriceOfNextPayment(
 const SPEED_LABELS = ['Rychlost', 'speed'];
 
 /** Some tariffs have the speed itself where others have the word for it. */
-function getSpeedOfTariff(tariff?: TMF637Product) {
+function getSpeedOfTariff(tariff?: Tariff) {
   const text = readCharacteristic(tariff, 'sub') ?? '';
   return SPEED_LABELS.includes(text) ? (readCharacteristic(tariff, 'subBold') ?? '') : text;
 }

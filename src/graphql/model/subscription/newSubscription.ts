@@ -1,9 +1,8 @@
-import type { TMF622ProductOrder } from '../../generated/schema';
 import { TMF639SIMType } from '../../schema/enumerations';
-import { getProductCategory } from '../subscriberOrders';
+import { getProductCategory, type AccountOrder } from '../subscriberOrders';
 import { Category } from './category';
 
-type Order = Pick<TMF622ProductOrder, 'category'>;
+type Order = Pick<AccountOrder, 'category'>;
 
 /** The order of a new mobile subscription; that of a new TV subscription is left out. */
 export const getRootNewOrderForDAVivadTariff = <Found extends Order>(

@@ -1,5 +1,5 @@
 import { getIsEligibleForPayment } from '@/core/language/clock';
-import type { PaymentInstruction } from '../../generated/schema';
+import type { ListedInstruction } from '../paymentInstruction';
 
 export enum PaymentInstructionStatus {
   ACTIVE = 'Active',
@@ -17,7 +17,7 @@ export enum PaymentInstructionScheduleStatus {
   TERMINATING = 'Terminating',
 }
 
-type Instruction = Pick<PaymentInstruction, 'details' | 'parts'> | null;
+type Instruction = Pick<ListedInstruction, 'details' | 'parts'> | null;
 
 const instructionStatuses: unknown[] = Object.values(PaymentInstructionStatus);
 

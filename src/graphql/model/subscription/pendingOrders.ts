@@ -1,6 +1,6 @@
 import { Roles } from '@/core/session/userModel';
-import type { TMF622ProductOrder } from '../../generated/schema';
 import { TMF622ProductOrderStateType } from '../../schema/enumerations';
+import type { AccountOrder } from '../subscriberOrders';
 
 /** The states of an order that has been taken and not carried out yet. */
 export const pendingOrderStates: string[] = [
@@ -19,12 +19,13 @@ export const isTakenOrder = (order?: { state?: string | null } | null) =>
   Boolean(order?.state) && !untakenStates.includes(order?.state ?? '');
 
 /** Of the orders of a billing account, all but those that are about another number. */
-export const selectOrdersOfLine = <Order extends Pick<TMF622ProductOrder, 'productOrderItem'>>(
+export const selectOrdersOfLine = <Order extends Pick<AccountOrder, 'productOrderItem'>>(
   orders: readonly Order[] | null | undefined,
   serviceNumber: string,
 ) =>
   orders?.filter(({ productOrderItem }) => {
     const parties = productOrderItem?.[0]?.product?.relatedParty;
-    const owner = parties?.find(({ role }) => role === Roles.SUBSCRIBER)?.id;
-    return !owner || !serviceNumber || owner === serviceNumber;
+    const owner = parties?.find((party) => 'role' in party && party.role === Roles.SUBSCRIBER);
+    const id = owner && 'id' in owner && owner.id;
+    return !id || !serviceNumber || id === serviceNumber;
   });

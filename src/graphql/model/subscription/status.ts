@@ -1,6 +1,6 @@
-import type { PaymentInstruction, TMF622ProductOrder, TMF637Product } from '../../generated/schema';
 import { TMF622ProductOrderStateType, TMF637ProductStatusType } from '../../schema/enumerations';
-import { getProductOrderByCategory } from '../subscriberOrders';
+import type { PaymentInstruction } from '../paymentInstruction';
+import { getProductOrderByCategory, type SubscriberOrder } from '../subscriberOrders';
 import { Category } from './category';
 import { isPaymentFailed, isPaymentInProgress } from './payments';
 import { isPendingOrder } from './pendingOrders';
@@ -25,7 +25,7 @@ export enum Status {
   OTHER = 'other',
 }
 
-type Orders = readonly Pick<TMF622ProductOrder, 'category' | 'state'>[] | null;
+type Orders = readonly Pick<SubscriberOrder, 'category' | 'state'>[] | null;
 
 interface StatusSources {
   paymentInstruction?: PaymentInstruction | null;
@@ -78,7 +78,7 @@ export function getStatusByPaymentsAndOrders({
 }
 
 /** The state of a tariff about which no payment and no order says more; none once it has ended. */
-export function getStatusOfTariff({ status }: Pick<TMF637Product, 'status'>) {
+export function getStatusOfTariff({ status }: { status: string | null }) {
   switch (status) {
     case TMF637ProductStatusType.active:
       return Status.ACTIVE;

@@ -1,11 +1,11 @@
 import { Roles } from '@/core/session/userModel';
-import type { PaymentInstruction } from '../../generated/schema';
+import type { PaymentInstruction } from '../paymentInstruction';
 import { getSubscriberNumber } from '../relatedParties';
 import { findRepaymentTime, type Repayments } from '../subscription/repayments';
 import type { KRTVTarvoProduct, Order } from './records';
 
-interface Results<Product> {
-  products: readonly Product[];
+interface Results {
+  products: readonly KRTVTarvoProduct['product'][];
   orders: readonly Order[];
   /** Of the services whose payments have been read already. */
   instructions: readonly (
@@ -21,17 +21,17 @@ const isOrderOf =
   (serviceNumber: string) =>
   ({ productOrderItem }: Order) =>
     productOrderItem?.[0]?.product?.relatedParty?.some(
-      ({ id, role }) => role === Roles.SUBSCRIBER && id === serviceNumber,
+      (party) => 'role' in party && party.role === Roles.SUBSCRIBER && party.id === serviceNumber,
     );
 
 /** Puts beside each TV product what the other queries know of it. */
-export const combineResults = <Product extends KRTVTarvoProduct['product']>({
+export const combineResults = ({
   products,
   orders,
   instructions,
   devicesCount,
   repayments,
-}: Results<Product>): KRTVTarvoProduct[] =>
+}: Results): KRTVTarvoProduct[] =>
   products.map((product) => {
     const serviceNumber = getSubscriberNumber(product.relatedParty);
     const instruction = instructions.find((entry) => entry?.serviceNumber === serviceNumber);

@@ -1,8 +1,9 @@
 import { nowConfig } from '@/core/language/clock';
 import { dayjs } from '@/packages/foundation/services/dateLibrary';
-import type { TMF622ProductOrder, TMF637ProductStatusType } from '../../generated/schema';
+import type { TMF637ProductStatusType } from '../../generated/schema';
+import { answer } from '../../testing/answer';
 import { combineResults } from './combineResults';
-import { mapKRTVTarvoOrders, mapKRTVTarvoProducts } from './records';
+import { mapKRTVTarvoOrders, mapKRTVTarvoProducts, type Order } from './records';
 
 const digisub = {
   id: 'BA',
@@ -28,12 +29,12 @@ const tv = (serviceNumber: string, status: TMF637ProductStatusType) => ({
   ],
 });
 
-const order = (state: string, categories: string[], serviceNumber?: string) =>
-  ({
+const order = (state: Order['state'], categories: string[], serviceNumber?: string) =>
+  answer<Order>({
     state,
     category: categories.map((name) => ({ name })),
     productOrderItem: [{ product: { relatedParty: [{ role: 'subscriber', id: serviceNumber }] } }],
-  }) as TMF622ProductOrder;
+  });
 
 const read = ({
   products = [tv('801', 'active')],
@@ -42,29 +43,31 @@ const read = ({
   value,
 }: {
   products?: ReturnType<typeof tv>[];
-  orders?: TMF622ProductOrder[];
+  orders?: Order[];
   repaid?: string;
   value?: string;
 }) =>
   mapKRTVTarvoProducts(
-    combineResults({
-      products,
-      orders,
-      instructions: [
-        {
-          serviceNumber: '801',
-          paymentInstruction: {
-            details: { authorisedAmount: { value } },
-            parts: { schedule: { status: 'Retrying', nextRunDate: { date: '2024-06-01' } } },
+    combineResults(
+      answer({
+        products,
+        orders,
+        instructions: [
+          {
+            serviceNumber: '801',
+            paymentInstruction: {
+              details: { authorisedAmount: { value } },
+              parts: { schedule: { status: 'Retrying', nextRunDate: { date: '2024-06-01' } } },
+            },
           },
-        },
-      ],
-      devicesCount: new Map([
-        ['801', 3],
-        ['802', 2],
-      ]),
-      repayments: repaid ? [{ serviceNumber: '801', dateTime: repaid }] : [],
-    }),
+        ],
+        devicesCount: new Map([
+          ['801', 3],
+          ['802', 2],
+        ]),
+        repayments: repaid ? [{ serviceNumber: '801', dateTime: repaid }] : [],
+      }),
+    ),
     digisub,
   );
 
@@ -109,7 +112,7 @@ it('counts devices only once the payments are known, and lists services without 
   ]);
 });
 
-it.each<[TMF637ProductStatusType, TMF622ProductOrder[], string | undefined]>([
+it.each<[TMF637ProductStatusType, Order[], string | undefined]>([
   ['pendingActive', [], 'KRTV_TARVO_WAITING_FOR_ACTIVATION'],
   ['suspended', [], undefined],
   ['active', [order('acknowledged', ['tariff-suspend'], '801')], 'KRTV_TARVO_CANCEL_RAISED'],

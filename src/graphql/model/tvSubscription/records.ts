@@ -1,11 +1,11 @@
-import type { PaymentInstruction, TMF622ProductOrder, TMF637Product } from '../../generated/schema';
 import { type BillingAccountRecord, getProductTypeByBillingAccount } from '../billingAccount';
 import { getTmf637ProductNameFromCharacteristic } from '../businessProducts';
 import { TariffIds } from '../offeringCharacteristics';
-import { selectTerminationDate } from '../paymentInstruction';
+import { selectTerminationDate, type PaymentInstruction } from '../paymentInstruction';
 import { getCurrentTariff, getProductGroup } from '../product';
+import type { SubscriberProduct, WholeProduct } from '../productStatus/extendedProduct';
 import { type ProductTypes, SubscriptionType } from '../productTypes';
-import { getProductCategory } from '../subscriberOrders';
+import { getProductCategory, type AccountOrder } from '../subscriberOrders';
 import { Category } from '../subscription/category';
 import { getNextPaymentPrice } from '../subscription/payments';
 import { isPendingOrder } from '../subscription/pendingOrders';
@@ -16,8 +16,8 @@ import {
   KRTVTarvoProductStatus,
 } from './status';
 
-type Product = Pick<TMF637Product, 'product' | 'productCharacteristic' | 'relatedParty' | 'status'>;
-export type Order = Pick<TMF622ProductOrder, 'category' | 'productOrderItem' | 'state'>;
+type Product = SubscriberProduct & WholeProduct;
+export type Order = Pick<AccountOrder, 'category' | 'productOrderItem' | 'state'>;
 
 /** A TV product with all that is known of it. */
 export interface KRTVTarvoProduct {

@@ -1,6 +1,7 @@
-import type { PaymentInstruction, TMF622ProductOrder, TMF637Product } from '../../generated/schema';
+import type { Maybe } from '../../generated/schema';
 import { TMF637ProductStatusType } from '../../schema/enumerations';
-import { getProductOrderByCategory } from '../subscriberOrders';
+import type { PaymentInstruction } from '../paymentInstruction';
+import { getProductOrderByCategory, type AccountOrder } from '../subscriberOrders';
 import { Category } from '../subscription/category';
 import { isPaymentFailed, isPaymentInProgress } from '../subscription/payments';
 import { isPendingOrder } from '../subscription/pendingOrders';
@@ -17,12 +18,12 @@ export enum KRTVTarvoBillingStatus {
   KRTV_TARVO_PAYMENT_IN_PROGRESS = 'KRTV_TARVO_PAYMENT_IN_PROGRESS',
 }
 
-type Orders = readonly Pick<TMF622ProductOrder, 'category' | 'state'>[];
+type Orders = readonly Pick<AccountOrder, 'category' | 'state'>[];
 
 export const isKRTVTarvoCancelRaised = (orders?: Orders) =>
   isPendingOrder(getProductOrderByCategory(Category.TARIFF_SUSPEND, orders));
 
-export function getKRTVTarvoProductStatus(product: Pick<TMF637Product, 'status'>, orders?: Orders) {
+export function getKRTVTarvoProductStatus(product: { status: Maybe<string> }, orders?: Orders) {
   if (isKRTVTarvoCancelRaised(orders)) return KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED;
   switch (product.status) {
     case TMF637ProductStatusType.pendingActive:

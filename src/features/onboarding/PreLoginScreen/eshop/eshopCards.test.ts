@@ -1,3 +1,4 @@
+import { answer } from '@/graphql/testing/answer';
 import { HwIds, toEshopItems } from './eshopCards';
 
 const phone = {
@@ -26,5 +27,5 @@ it.each([
   ],
   [offering({ ...phone, [HwIds.URL_IMAGE]: '' }), []],
 ])('shows offering %# as it should', (given, items) => {
-  expect(toEshopItems([given])).toMatchObject(items);
+  expect(toEshopItems(answer([given]))).toMatchObject(items);
 });

@@ -1,5 +1,9 @@
 import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
-import { readOfferingValues, selectProductOfferingPrice } from '@/graphql/model/offerings';
+import {
+  readOfferingValues,
+  selectProductOfferingPrice,
+  type Offering,
+} from '@/graphql/model/offerings';
 
 const CONTENT = 'contentData:contentData:DT_CONTENT_DATA';
 
@@ -9,8 +13,6 @@ export const HwIds = {
   URL_IMAGE: `${CONTENT}.image.main`,
   URL_CONTENT: `${CONTENT}.link.main`,
 };
-
-type Offering = Parameters<typeof selectProductOfferingPrice>[0];
 
 export interface EshopItem {
   name: string;
@@ -26,7 +28,7 @@ export interface EshopItem {
 }
 
 /** The devices that can be shown and opened, in the operator's order. */
-export const toEshopItems = (offerings: Offering[]): EshopItem[] =>
+export const toEshopItems = (offerings: (Offering | null | undefined)[]): EshopItem[] =>
   offerings
     .map((offering) => {
       const read = (id: string) => readOfferingValues(offering, id)[0] ?? '';

@@ -6,8 +6,8 @@ import { SubscriptionType } from '@/core/store/slices/tariffPurchase';
 import { Images, Metrics, useTheme } from '@/core/theme';
 import { DividerLine } from '@/core/ui/DividerLine/DividerLine';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
-import type { ProductOffering } from '@/graphql/generated/schema';
 import { getPriceValueFromTypeWithTax } from '@/graphql/model/offeringPrices';
+import type { Offering } from '@/graphql/model/offerings';
 import { PriceType } from '@/graphql/model/productTypes';
 import {
   mapProductPurchaseLisFeature,
@@ -21,7 +21,7 @@ import { ChoiceCard } from '../../delivery/ChoiceCard';
 import { layout } from '../../shell/layout';
 
 interface Offer {
-  data?: ProductOffering | null;
+  data?: Offering | null;
   testID: string;
 }
 
