@@ -40,6 +40,7 @@ import { getOnLogout, renewLogin } from '@/features/login';
 import { endLogin } from '@/features/login/endLogin';
 import { followTabs } from '@/features/login/followTabs';
 import { logIn } from '@/features/login/logIn';
+import { confirmLogin } from '@/features/login/renewToken';
 import { useLoginCallback } from '@/features/login/LoginScreen/useLoginCallback';
 import { gql } from '@/graphql/client/operation';
 import { postQuery } from '@/graphql/client/postQuery';
@@ -244,6 +245,7 @@ beforeAll(() => {
   initLoggerManager();
   loginHolder.lapse = () => void endLogin('lapse');
   loginHolder.followTabs = followTabs;
+  loginHolder.confirmLogin = confirmLogin;
 });
 
 beforeEach(async () => {
@@ -440,15 +442,30 @@ describe('in another tab of the browser', () => {
     expect(conversation).toEqual(said(JAN));
   });
 
-  it('a logout calls off the login that is on its way here', async () => {
+  it.each([
+    ['a logout', { ending: 'logout' }, undefined],
+    ['a login of somebody else', { user: JAN }, JAN],
+  ])('%s calls off the login that is on its way here', async (_, note, remembered) => {
     await end('lock');
     let login: Promise<unknown> | undefined;
     const release = await holdAnswersTo(() => (login = logIn({}).catch((error) => error)));
-    say({ ending: 'logout' });
+    say(note);
     await hear();
+    if (remembered) atThePhone = remembered;
+    else authenticate.mockRejectedValueOnce(401);
     release();
-    expect(await login).toMatchObject({ name: 'LoginEndedError' });
-    expect(selectUserId(store.getState())).toBeUndefined();
+    await login;
+    expect(selectUserId(store.getState())).toBe(remembered);
+  });
+
+  it('no page is opened for whoever is logging in there', async () => {
+    getSharedCode.mockResolvedValue({ share_code: { shared_code: 'a' } });
+    say({ user: EVA, isInDoubt: true });
+    expect(await fetchShareCode(ShareCodeConsumer.WSC)).toBe('a');
+    say({ user: EVA, isInDoubt: true });
+    atThePhone = JAN;
+    await expect(fetchShareCode(ShareCodeConsumer.WSC)).rejects.toThrow();
+    expect(getSharedCode).toHaveBeenCalledTimes(1);
   });
 
   it('a login that has lapsed goes on here as soon as it does there', async () => {

@@ -40,7 +40,7 @@ export function reducer(state: ShareCodeState, action: Action): ShareCodeState {
 
 /** The SDK remembers a login through the lock, and would give its code to anybody. */
 export async function fetchShareCode(consumer: ShareCodeConsumer) {
-  loginHolder.followTabs();
+  await loginHolder.confirmLogin();
   if (!selectIsLoggedIn(store.getState())) throw new LoginEndedError();
   const goesOn = watchLogin();
   const answer = await KRIDClient.getSharedCode(consumer);

@@ -17,7 +17,7 @@ import { persistor, store } from '@/core/store/store';
 import { getThemeColors } from '@/core/theme';
 import { endLogin } from '@/features/login/endLogin';
 import { followTabs } from '@/features/login/followTabs';
-import { renewToken } from '@/features/login/renewToken';
+import { confirmLogin, renewToken } from '@/features/login/renewToken';
 import { followPhone, queryClient } from '@/graphql/client/queryClient';
 import { AnalyticsManager } from '@/packages/foundation/analytics/analyticsManager';
 import { AllowFontScalingContext, ThemeProvider } from '@/packages/foundation/themes';
@@ -33,6 +33,7 @@ connectRemoteConfig({ queryClient, fetchConfiguration: fetchCMSConfig });
 loginHolder.lapse = () => void endLogin('lapse');
 loginHolder.renewToken = renewToken;
 loginHolder.followTabs = followTabs;
+loginHolder.confirmLogin = confirmLogin;
 otherTabs.onNote(followTabs);
 
 function Root({ displayOption }: { displayOption: 'auto' | 'light' | 'dark' }) {

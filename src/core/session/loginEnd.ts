@@ -38,4 +38,6 @@ export const loginHolder = {
   renewToken: async (): Promise<Renewal> => 'refused',
   /** Ends a login that another tab of the browser has ended or replaced. */
   followTabs: (): void => undefined,
+  /** Fails unless the identity service remembers the customer who is logged in. */
+  confirmLogin: async (): Promise<void> => undefined,
 };

@@ -4,7 +4,7 @@ import { tokenExchangeKRID } from '@/api/oauth/grants';
 import { BGWEnvironments } from '@/core/config/environment';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { returnToLogin } from '@/core/navigation/returnToLogin';
-import { LoginEndedError, watchLogin, type Renewal } from '@/core/session/loginEnd';
+import { watchLogin, type Renewal } from '@/core/session/loginEnd';
 import { selectUserId } from '@/core/session/loginSelectors';
 import { userIdOf } from '@/core/session/userModel';
 import { selectCurrentBGWEnv } from '@/core/store/selectors/developerSettings';
@@ -15,7 +15,7 @@ import type { LoginOptions } from '@/platform/identity/contract';
 import { KRIDEnvironments } from '@/platform/identity/environments';
 import { beginLogin, endLogin } from './endLogin';
 import { followTabs } from './followTabs';
-import { watchTabs } from './tabs';
+import { readTabs, tellTabs, watchTabs } from './tabs';
 
 function chooseEnvironment(gatewayEnvironment: string) {
   if (gatewayEnvironment === BGWEnvironments.DEV) {
@@ -27,9 +27,9 @@ function chooseEnvironment(gatewayEnvironment: string) {
 }
 
 /** Logs in at the identity service, and with its token at the gateway. Tells whether it counts. */
-export async function logIn(options: LoginOptions) {
+export async function logIn(options: LoginOptions): Promise<boolean> {
   const goesOn = watchLogin();
-  const goesOnInTabs = watchTabs();
+  const countsInTabs = watchTabs();
   const userBefore = selectUserId(store.getState());
   const gatewayEnvironment = selectCurrentBGWEnv(store.getState());
   chooseEnvironment(gatewayEnvironment);
@@ -40,14 +40,16 @@ export async function logIn(options: LoginOptions) {
     ...options,
   });
   if (!accessToken || !goesOn()) return false;
+  tellTabs({ ...readTabs(), isInDoubt: true });
   const { data } = await tokenExchangeKRID(JSON.parse(accessToken).token, gatewayEnvironment);
 
-  if (!goesOnInTabs()) throw new LoginEndedError();
   followTabs();
   const user = selectUserId(store.getState());
   const isAnother = user !== userIdOf(data.user_info);
   const isOvertaken = user !== userBefore || options.isSilent;
   if (!goesOn() || (isOvertaken && isAnother)) return false;
+  // Who is remembered now has to be asked anew.
+  if (!countsInTabs(userIdOf(data.user_info))) return logIn({ ...options, flowType: undefined });
   if (user && isAnother) {
     // What this login was repeated for is not the newcomer's business, nor are the open screens.
     void endLogin('lapse');

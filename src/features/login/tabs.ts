@@ -5,6 +5,8 @@ interface SharedLogin {
   user?: string;
   /** How the last one has ended, while nobody is logged in. */
   ending?: 'logout' | 'lapse';
+  /** Somebody is logging in, so the identity service may remember another customer by now. */
+  isInDoubt?: boolean;
 }
 
 export function tellTabs(login: SharedLogin) {
@@ -20,8 +22,16 @@ export function readTabs(): SharedLogin | null {
   }
 }
 
-/** Like `watchLogin`, for a login that is still on its way: a logout in another tab calls it off. */
+function readStanding() {
+  const { user, ending } = readTabs() ?? {};
+  return user ?? ending;
+}
+
+/**
+ * For a login that is still on its way: gives what tells, once its user is known, whether it still
+ * counts. A logout in another tab calls it off, and so does a login of somebody else.
+ */
 export function watchTabs() {
-  const atStart = otherTabs.read();
-  return () => otherTabs.read() === atStart || readTabs()?.ending !== 'logout';
+  const atStart = readStanding();
+  return (user?: string) => [atStart, 'lapse', user].includes(readStanding());
 }

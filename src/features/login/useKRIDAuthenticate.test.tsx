@@ -9,6 +9,7 @@ import { acceptSomeCookies } from '@/core/store/slices/cookies';
 import { changeData } from '@/core/store/slices/developerSettings';
 import { store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
+import { FlowType } from '@/platform/identity/contract';
 import { createProviders } from '@/testing/render';
 import { useKRIDAuthenticate } from './useKRIDAuthenticate';
 
@@ -111,6 +112,16 @@ it.each([
   fail();
   expect(await logIn()).toEqual({ isLoading: false, isError: true });
   expect(reset).not.toHaveBeenCalled();
+});
+
+it('registers nobody twice because the gateway has failed', async () => {
+  const flowType = FlowType.REGISTER_SKIP_2FA;
+  const { result } = renderHook(() => useKRIDAuthenticate({ flowType }), { wrapper });
+  client.authenticate.mockRejectedValueOnce(503);
+  exchange.mockRejectedValueOnce(new Error('503'));
+  for (let press = 0; press < 3; press += 1) await act(() => result.current.authenticate());
+  const flows = client.authenticate.mock.calls.map(([options]) => options?.flowType);
+  expect(flows).toEqual([flowType, flowType, undefined]);
 });
 
 it('tells the identity service what the user lets analytics know', () => {

@@ -50,6 +50,9 @@ export function useKRIDAuthenticate({
     goOn.current = onAuthenticate;
   });
 
+  /** What the customer has yet to do at the identity service. */
+  const flow = useRef(flowType);
+
   async function attempt(options: LoginOptions, retries: number) {
     const wasGone = isGone.current;
     const goesOn = watchLogin();
@@ -60,10 +63,16 @@ export function useKRIDAuthenticate({
 
     setState({ type: LoginReducerAction.START_LOADING, payload: true });
     try {
-      const isLoggedIn = await logIn({ flowType, userName: prefilledEmail, ...options });
+      const isLoggedIn = await logIn({
+        flowType: flow.current,
+        userName: prefilledEmail,
+        ...options,
+      });
       if (isLoggedIn && !isLeft()) goOn.current?.()?.();
       setState({ type: LoginReducerAction.START_LOADING, payload: false });
     } catch (error) {
+      // The identity service fails with a code, so this is the gateway, and the account is made.
+      if (error instanceof Error) flow.current = undefined;
       const isQMA12 = isFeatureAllowed(UnleashFF.BPU_230_QMA12);
       if (!isLeft()) await handleError(error, isQMA12, setError, retry);
       LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'authenticate error', error);
