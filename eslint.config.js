@@ -114,6 +114,11 @@ module.exports = defineConfig([
               ],
               message: 'What the phone offers is reached through src/platform.',
             },
+            {
+              group: ['**/generated/schema'],
+              allowImportNamePattern: '^(Maybe|Money|Quantity|TimePeriod)$|Input$',
+              message: 'It has fields that no answer may hold. Take the type from the query.',
+            },
           ],
         },
       ],

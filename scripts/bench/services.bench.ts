@@ -4,6 +4,7 @@ import { selectProductsByBilling } from '@/graphql/model/productsByBilling';
 import type { Bucket } from '@/graphql/model/usage/buckets';
 import { mapUsages } from '@/graphql/model/usage/mapUsages';
 import { getUsageTypeCategory } from '@/graphql/model/usage/usageGroups';
+import { answer } from '@/graphql/testing/answer';
 
 const SIZES = [500, 1000, 2000];
 const RUNS = 21;
@@ -19,15 +20,16 @@ const codes = [
   'money:charge',
 ];
 
-const createBucket = (usageType: string, line: number): Bucket => ({
-  usageType,
-  bucketCounter: [
-    { counterType: 'total', value: { amount: 20, units: 'GB' } },
-    { counterType: 'used', value: { amount: line % 20, units: 'GB' } },
-  ],
-  remainingValue: { amount: 20 - (line % 20), units: 'GB' },
-  validFor: { endDateTime: '2030-01-31T23:59:59Z' },
-});
+const createBucket = (usageType: string, line: number) =>
+  answer<Bucket>({
+    usageType,
+    bucketCounter: [
+      { counterType: 'total', value: { amount: 20, units: 'GB' } },
+      { counterType: 'used', value: { amount: line % 20, units: 'GB' } },
+    ],
+    remainingValue: { amount: 20 - (line % 20), units: 'GB' },
+    validFor: { endDateTime: '2030-01-31T23:59:59Z' },
+  });
 
 /** A company with a billing account for every ten lines and a tariff for every fifty. */
 function createCompany(size: number) {

@@ -1,4 +1,5 @@
-import { withStates } from './withStates';
+import { answer } from '../testing/answer';
+import { withStates, type Bill } from './withStates';
 
 it.each([
   [null, 500, 'sent'],
@@ -8,6 +9,6 @@ it.each([
   [null, null, null],
   ['onHold', 500, 'onHold'],
 ] as const)('a bill for 500 in state %s with %s remaining is %s', (state, value, expected) => {
-  const bill = { state, amountDue: { value: 500 }, remainingAmount: { value } };
+  const bill = answer<Bill>({ state, amountDue: { value: 500 }, remainingAmount: { value } });
   expect(withStates([bill])?.[0]?.state).toBe(expected);
 });

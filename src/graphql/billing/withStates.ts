@@ -1,6 +1,9 @@
-import type { TMF678CustomerBill } from '../generated/schema';
+import type { GetCustomerBillsQuery } from '../generated/operations';
 
-type Bill = Pick<TMF678CustomerBill, 'state' | 'amountDue' | 'remainingAmount'>;
+export type Bill = Pick<
+  NonNullable<GetCustomerBillsQuery['customerBills']>[number],
+  'amountDue' | 'remainingAmount' | 'state'
+>;
 
 function findState({ amountDue, remainingAmount }: Bill): Bill['state'] {
   const remaining = remainingAmount?.value;

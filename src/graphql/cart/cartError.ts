@@ -1,6 +1,6 @@
-import type { TMF663ShoppingCartExtended } from '../generated/schema';
+import type { GetCartQuery } from '../generated/operations';
 
-type CheckedCart = Pick<TMF663ShoppingCartExtended, 'qualificationData'> | null;
+export type CheckedCart = Pick<NonNullable<GetCartQuery['cart']>, 'qualificationData'> | null;
 
 /** What can be wrong with a promotion code, which leaves the cart as good as it was. */
 const promoCodeErrors = ['E117', 'E118', 'E119', 'E120', 'E121', 'E122', 'E123', 'E124', 'E125'];

@@ -1,7 +1,6 @@
 import { gql, type Operation } from '../client/operation';
 import { postQuery } from '../client/postQuery';
-import type { TMF663ShoppingCartExtended } from '../generated/schema';
-import { validateCartError } from './cartError';
+import { validateCartError, type CheckedCart } from './cartError';
 import { useCartMutation } from './useCartMutation';
 
 /** Who pays, as both changes of these people name them. */
@@ -13,7 +12,7 @@ export const PAYER = gql`{
 }`;
 
 interface Answer {
-  updateCartRelatedParty: Pick<TMF663ShoppingCartExtended, 'qualificationData'> | null;
+  updateCartRelatedParty: CheckedCart;
 }
 
 /** Says whose cart it is and who pays. The cart as the app knows it stays as it was. */

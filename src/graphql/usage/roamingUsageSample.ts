@@ -32,8 +32,13 @@ const usageConsumption = [
       },
       {
         id: 'roaming-location',
+        isShared: false,
         name: 'Generic',
         usageType: 'location:zone3:AR',
+        bucketCounter: null,
+        product: null,
+        remainingValue: null,
+        validFor: null,
       },
     ],
   },

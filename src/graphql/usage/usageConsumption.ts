@@ -11,7 +11,6 @@ import type {
   GetSubscriberUsageConsumptionQuery,
   GetSubscriberUsageConsumptionQueryVariables,
 } from '../generated/operations';
-import type { TMF677UsageConsumptionAnswer } from '../generated/schema';
 import { SUBSCRIBER_USAGE_CONSUMPTION_QUERY_KEY } from './usageKeys';
 
 export const GET_SUBSCRIBER_USAGE_CONSUMPTION_QUERY = gql<
@@ -58,9 +57,7 @@ export const GET_SUBSCRIBER_USAGE_CONSUMPTION_QUERY = gql<
   }
 `;
 
-export interface UsageConsumptionAnswer {
-  subscriberUsageConsumption?: readonly TMF677UsageConsumptionAnswer[] | null;
-}
+export type UsageConsumptionAnswer = GetSubscriberUsageConsumptionQuery;
 
 export const subscriberUsageVariables = (serviceNumber: string) => ({
   query: { relatedParty: [{ id: serviceNumber, role: Roles.SUBSCRIBER }] },

@@ -1,6 +1,6 @@
 import { sumMoney } from '@/core/format/crowns';
 import { Roles } from '@/core/session/userModel';
-import type { Money, Reference } from '@/graphql/generated/schema';
+import type { Money } from '@/graphql/generated/schema';
 import { getPriority, isTransferred } from './itemPriority';
 import type { Bill, BillLine, Payer, Usage } from './records';
 import { getRatedAmounts } from './usageTotals';
@@ -22,13 +22,10 @@ type Usages = readonly Usage[] | null;
 /** Without the detail after a dash. A hyphen inside a word belongs to the name. */
 const titleOf = (description?: string | null) => description?.split(' -')[0] ?? '';
 
-const isAccount = (reference?: Reference | null) =>
-  reference?.atReferredType === Roles.BILLING_ACCOUNT;
-
 const lineItem = (line: BillLine): BillItem => ({
   title: titleOf(line.description),
   price: line.totalAmount?.value ?? 0,
-  priority: getPriority(line.billSummaryItemCategory, isAccount(line.productRef)),
+  priority: getPriority(line.billSummaryItemCategory),
 });
 
 const usageItem = (usage: Usage): BillItem => ({
@@ -36,7 +33,9 @@ const usageItem = (usage: Usage): BillItem => ({
   price: sumMoney(getRatedAmounts(usage)),
   priority: getPriority(
     usage.category,
-    usage.ratedProductUsage?.some(({ productRef }) => isAccount(productRef)),
+    usage.ratedProductUsage?.some(
+      ({ productRef }) => productRef?.atReferredType === Roles.BILLING_ACCOUNT,
+    ),
   ),
 });
 

@@ -1,4 +1,4 @@
-import type { Characteristic } from '@/graphql/generated/schema';
+import type { Characteristic } from '@/graphql/model/characteristics';
 
 /** The categories of charges in the order in which a bill lists them. */
 const Category = {

@@ -1,5 +1,4 @@
 import type { GetMarketplaceProductOfferingsQuery } from '@/graphql/generated/operations';
-import type { TMF620MPCharacteristic } from '@/graphql/generated/schema';
 import {
   APPLICATION_BADGE_TYPES,
   type MarketplaceApplication,
@@ -23,9 +22,7 @@ export interface MarketplaceLicence extends MarketplaceApplication {
 
 export type MarketplaceLicenceDetails = Omit<MarketplaceLicence, 'icon' | 'badgeInfo'>;
 
-interface WithCharacteristics {
-  prodSpecCharValueUse?: readonly TMF620MPCharacteristic[] | null;
-}
+type WithCharacteristics = Pick<Offering, 'prodSpecCharValueUse'>;
 
 const iconCharacteristics = [
   'listingImageUrl',

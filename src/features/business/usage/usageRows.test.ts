@@ -44,7 +44,11 @@ it.each<[string, RowType, (UsageRecord | undefined)[], string]>([
     [
       {
         bucketRefOrValue: [
-          { usageType: 'data:allnet', remainingValue: { amount: 2560, units: 'MB' } },
+          {
+            usageType: 'data:allnet',
+            remainingValue: { amount: 2560, units: 'MB' },
+            bucketCounter: null,
+          },
         ],
       },
     ],

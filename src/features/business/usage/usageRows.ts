@@ -2,9 +2,9 @@ import { UNBOUNDED, UNLIMITED } from '@/core/config/domainConstants';
 import { convertDataToMB, dataFormatter } from '@/core/format/dataVolume';
 import { formatPrice } from '@/core/format/price';
 import { findUnit, translateUnit, UsageTypeUnits } from '@/core/format/units';
-import type { Quantity } from '@/graphql/generated/schema';
+import type { Maybe, Quantity } from '@/graphql/generated/schema';
 import { describeIncomplete, readAllowance } from '@/graphql/model/usage/allowance';
-import { type Buckets } from '@/graphql/model/usage/buckets';
+import type { BucketAmounts } from '@/graphql/model/usage/buckets';
 import {
   USAGE_TYPES_FOR_DATA,
   USAGE_TYPES_FOR_SMS,
@@ -14,8 +14,10 @@ import {
 export const BusinessOverviewUsageDataRows = ['data', 'voice', 'sms'] as const;
 export type RowType = (typeof BusinessOverviewUsageDataRows)[number];
 
-export interface UsageRecord {
-  bucketRefOrValue?: Buckets;
+type TypedBucket = BucketAmounts & { usageType: Maybe<string> };
+
+export interface UsageRecord<Bucket extends TypedBucket = TypedBucket> {
+  bucketRefOrValue: Maybe<readonly Bucket[]>;
 }
 
 export const rowTypes = {
@@ -47,8 +49,8 @@ export type UsageDataRow =
   | { kind: 'limited'; total: string; remaining: string; used: string; usedPercentage: number };
 
 /** By the beginning of its code: that of roaming data, "rdata:", contains that of data. */
-export const findBucketRefOrValueByUsageType = (
-  record: UsageRecord | undefined,
+export const findBucketRefOrValueByUsageType = <Bucket extends TypedBucket>(
+  record: UsageRecord<Bucket> | undefined,
   usageTypes: readonly string[],
 ) =>
   record?.bucketRefOrValue?.find(({ usageType }) =>

@@ -12,7 +12,7 @@ import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { useGetCustomerBills } from '@/graphql/billing/customerBills';
 import { mergeStates } from '@/graphql/client/mergeStates';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
-import type { Quantity, TMF678CustomerBill } from '@/graphql/generated/schema';
+import type { Maybe, Quantity } from '@/graphql/generated/schema';
 import { billingComparator } from '@/graphql/model/billState/billOrder';
 import { TBillingState, type BillRecord } from '@/graphql/model/billState/billRecords';
 import { getUnpaidBills, IsUserSipoBillType } from '@/graphql/model/billState/findBills';
@@ -33,7 +33,7 @@ import {
   type TileSource,
 } from './tileParts';
 
-type Bill = BillRecord & Pick<TMF678CustomerBill, 'paymentDueDate'>;
+type Bill = BillRecord & { paymentDueDate: Maybe<string> };
 
 interface Account {
   id?: string;

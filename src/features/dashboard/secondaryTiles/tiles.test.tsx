@@ -6,6 +6,7 @@ import { getThemeImages } from '@/core/theme';
 import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
 import { Status } from '@/graphql/model/subscription/status';
 import { KRTVTarvoProductStatus } from '@/graphql/model/tvSubscription/status';
+import { answer } from '@/graphql/testing/answer';
 import { HighlightsCard } from '@/kestrel/libs/homepage/highlights/HighlightsCard';
 import { dayjs } from '@/packages/foundation/services/dateLibrary';
 import { createProviders, renderWithProviders } from '@/testing/render';
@@ -48,6 +49,8 @@ describe('the billing tile', () => {
     billDate,
     paymentDueDate: '2026-03-15',
     amountDue: { value, unit: 'CZK' },
+    remainingAmount: null,
+    billingAccount: null,
     paymentMethod: { id: '1', name: method },
     billingPeriod: { startDateTime: '2026-02-01', endDateTime: '2026-02-28' },
   });
@@ -117,7 +120,7 @@ it.each([
     },
     { usageType: 'money:extraCredit', remainingValue: { amount: extra, units: 'CZK' } },
   ];
-  expect(read(mapPayGoCreditTile(buckets, '420601', { images }))).toBe(said);
+  expect(read(mapPayGoCreditTile(answer(buckets), '420601', { images }))).toBe(said);
 });
 
 it.each([

@@ -1,7 +1,17 @@
 import { localizeValue } from '@/core/format/localizeValue';
-import { CounterType, getBucketCounterByType, type Bucket } from '@/graphql/model/usage/buckets';
+import {
+  CounterType,
+  getBucketCounterByType,
+  type Bucket as FullBucket,
+} from '@/graphql/model/usage/buckets';
 import { getBucketValues } from '@/graphql/model/usage/bucketValues';
 import { UsageType } from '@/graphql/model/usage/usageTypes';
+
+type Counter = Omit<NonNullable<FullBucket['bucketCounter']>[number], 'id'>;
+/** Of the mock, which leaves out what a pack doesn't have. */
+type Bucket = Partial<Pick<FullBucket, 'isShared' | 'name' | 'remainingValue' | 'usageType'>> & {
+  bucketCounter: Counter[] | null;
+};
 
 export const getSharedDataBuckets = (buckets?: readonly Bucket[]) =>
   buckets?.filter(
@@ -9,7 +19,9 @@ export const getSharedDataBuckets = (buckets?: readonly Bucket[]) =>
   );
 
 export function getMappedBucket(bucket?: Bucket) {
-  const { totalValue, remainingValue, usedValue } = getBucketValues(bucket);
+  const { totalValue, remainingValue, usedValue } = getBucketValues(
+    bucket && { remainingValue: null, ...bucket },
+  );
   return {
     userId: bucket?.bucketCounter?.[0]?.user?.id ?? '',
     total: localizeValue(totalValue),

@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { Product } from '@/graphql/products/products';
 import { getGroupCharacteristics } from '@/graphql/model/product';
 import { getBoxData } from '@/graphql/model/shelfSelectors';
+import { answer } from '@/graphql/testing/answer';
 import { renderWithProviders } from '@/testing/render';
 import {
   productsAndServicesBoxKey,
@@ -29,7 +30,7 @@ it("counts the group's figures from its own counters alone", () => {
   const own = counter('product', 'total', 1024);
   const ofGroup = [counter('group', 'total', 4096), counter('group', 'used', 1024)];
   expect(
-    getGroupSharedData([{ bucketCounter: [own] }, { bucketCounter: [own, ...ofGroup] }]),
+    getGroupSharedData(answer([{ bucketCounter: [own] }, { bucketCounter: [own, ...ofGroup] }])),
   ).toMatchObject({ total: { value: '4' }, remaining: { value: '3' } });
 });
 

@@ -1,5 +1,6 @@
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { KRTVTarvoProductStatus } from '@/graphql/model/tvSubscription/status';
+import { answer } from '@/graphql/testing/answer';
 import { getCreditTableConfig } from './creditTableConfig';
 import { mapZeltoProductConsumption } from './mapProductConsumption';
 
@@ -17,7 +18,7 @@ test.each([
   [undefined, [charge('money:billCharge', 'product', 900)], NaN],
   ['Prepaid', undefined, NaN],
 ])('the figure of a %s product with %j is %d', (paymentType, buckets, total) => {
-  expect(getCreditTableConfig(paymentType, buckets).totalRemaining).toBe(total);
+  expect(getCreditTableConfig(paymentType, answer(buckets)).totalRemaining).toBe(total);
 });
 
 describe('while the mobile subscription is suspended', () => {

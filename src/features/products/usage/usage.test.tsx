@@ -1,19 +1,21 @@
 import { screen } from '@testing-library/react-native';
 
 import type { Bucket } from '@/graphql/model/usage/buckets';
+import { answer } from '@/graphql/testing/answer';
 import { renderWithProviders } from '@/testing/render';
 import type { ProductAssetInfo } from '../data/productAssetInfo';
 import { MyPlanPayGo } from '../overview/MyPlanPayGo';
 import { MyPlanPayM } from '../overview/MyPlanPayM';
 import { UsageTabContent } from './UsageTabContent';
 
-const bucket = (usageType: string, left: number, total: number, units = 'MB'): Bucket => ({
-  usageType,
-  product: [{ name: 'Pack' }],
-  remainingValue: { amount: left, units },
-  bucketCounter: [{ counterType: 'total', value: { amount: total, units } }],
-});
-const benefit = (state: string) => ({ name: `PayGoBenefit.Benefit${state}` });
+const bucket = (usageType: string, left: number, total: number, units = 'MB') =>
+  answer<Bucket>({
+    usageType,
+    product: [{ name: 'Pack' }],
+    remainingValue: { amount: left, units },
+    bucketCounter: [{ counterType: 'total', value: { amount: total, units } }],
+  });
+const benefit = (state: string) => answer<Bucket>({ name: `PayGoBenefit.Benefit${state}` });
 
 function show(Content: typeof UsageTabContent, consumptionBuckets: Bucket[]) {
   const info: ProductAssetInfo = {
@@ -78,6 +80,6 @@ test.each([
   [49, 1],
   [50, 0],
 ])('a credit of %d crowns brings %d warnings', (amount, count) => {
-  show(MyPlanPayGo, [{ usageType: 'money:credit', remainingValue: { amount } }]);
+  show(MyPlanPayGo, answer([{ usageType: 'money:credit', remainingValue: { amount } }]));
   expect(screen.queryAllByText('Low credit')).toHaveLength(count);
 });

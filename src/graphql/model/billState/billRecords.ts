@@ -1,17 +1,15 @@
-import type { TMF678CustomerBill } from '../../generated/schema';
-
-type ReadFields =
-  | 'amountDue'
-  | 'billDate'
-  | 'billingAccount'
-  | 'billingPeriod'
-  | 'id'
-  | 'paymentMethod'
-  | 'remainingAmount';
+import type { Maybe, Money, TimePeriod } from '../../generated/schema';
 
 /** What these functions read of a bill, whichever query it comes from. */
-export interface BillRecord extends Pick<TMF678CustomerBill, ReadFields> {
-  state?: string | null;
+export interface BillRecord {
+  id: Maybe<string>;
+  state: Maybe<string>;
+  billDate: Maybe<string>;
+  billingAccount: Maybe<{ id: Maybe<string> }>;
+  billingPeriod: Maybe<TimePeriod>;
+  paymentMethod: Maybe<{ name: Maybe<string> }>;
+  amountDue: Maybe<Money>;
+  remainingAmount: Maybe<Money>;
 }
 
 export type Bills<Bill extends BillRecord = BillRecord> = readonly Bill[] | null;

@@ -1,4 +1,4 @@
-import type { TMF666BillingAccount } from '../../generated/schema';
+import { answer } from '../../testing/answer';
 import { getOverpaidAmount, getUnpaidAmount } from './billAmounts';
 import {
   billingComparator,
@@ -19,12 +19,13 @@ import {
 import { getUserMoneyChargeBucketCounter } from './moneyCharge';
 import { collectServicesByBillingAccounts, isCustomerServiceActive } from './servicesByAccount';
 
-const bill = (id: string, account: string, state: string, billDate?: string): BillRecord => ({
-  id,
-  state,
-  billDate,
-  billingAccount: { id: account },
-});
+const bill = (id: string, account: string, state: string, billDate?: string) =>
+  answer<BillRecord>({
+    id,
+    state,
+    billDate,
+    billingAccount: { id: account },
+  });
 const idsOf = (bills?: readonly BillRecord[]) => bills?.map(({ id }) => id);
 
 const bills = [
@@ -92,15 +93,16 @@ describe('finding bills', () => {
     [['SIPO'], true],
     [['SIPO', 'card'], false],
   ])('knows whether bills paid by %j all go through the post', (methods, expected) => {
-    expect(IsUserSipoBillType(methods.map((name) => ({ paymentMethod: { name } })))).toBe(expected);
+    expect(IsUserSipoBillType(answer(methods.map((name) => ({ paymentMethod: { name } }))))).toBe(
+      expected,
+    );
   });
 
   it('knows whether a bill is on its way', () => {
-    const account = (id: string, startDateTime?: string) =>
-      ({
-        id,
-        billStructure: { cycleSpecification: { validFor: { startDateTime } } },
-      }) as TMF666BillingAccount;
+    const account = (id: string, startDateTime?: string) => ({
+      id,
+      billStructure: { cycleSpecification: { validFor: { startDateTime, endDateTime: null } } },
+    });
     const [a, b] = [account('A'), account('B')];
     const processed = [bill('', 'A', 'processing'), bill('', 'B', 'new')];
     expect(isUserBillInPrepare(processed, [a, b])).toBe(false);
@@ -127,7 +129,7 @@ describe('amounts', () => {
     // As plain numbers these come to a little more than 1255, which would be shown as 1256.
     [[due(595.85), due(608.51), due(50.64, 'CZK')], { value: 1255, unit: 'CZK' }],
   ])('of %j add up to %j', (unpaid, sum) => {
-    expect(getUnpaidAmount(unpaid)).toEqual(sum);
+    expect(getUnpaidAmount(answer(unpaid))).toEqual(sum);
   });
 
   it('count what was overpaid against what is left to pay', () => {
@@ -183,6 +185,6 @@ describe('what has been spent', () => {
     ['subscriber', true, 'product'],
     ['subscriber', false, undefined],
   ])('is told to a %s (end user: %s) by the counter %s', (role, isEndUser, id) => {
-    expect(getUserMoneyChargeBucketCounter(consumptions, isEndUser, role)?.id).toBe(id);
+    expect(getUserMoneyChargeBucketCounter(answer(consumptions), isEndUser, role)?.id).toBe(id);
   });
 });

@@ -1,5 +1,5 @@
 import { getDaysBetween } from '@/core/language/dates';
-import type { TMF666BillingAccount } from '../../generated/schema';
+import type { WithCycle } from '../billingAccount';
 import { getBillByBillingAccountID } from './billOrder';
 import { type BillRecord, type Bills, PaymentMethodNameEnum, TBillingState } from './billRecords';
 
@@ -47,7 +47,7 @@ export const IsUserSipoBillType = (bills?: Bills) =>
   Boolean(bills?.length) &&
   Boolean(bills?.every(({ paymentMethod }) => paymentMethod?.name === PaymentMethodNameEnum.SIPO));
 
-type BillingAccount = Pick<TMF666BillingAccount, 'id' | 'billStructure'>;
+type BillingAccount = WithCycle & { id: string };
 
 const isBeingPrepared = isInState(TBillingState.IN_PREPARE, TBillingState.PROCESSING);
 const isIssued = isInState(

@@ -1,8 +1,7 @@
-import type { TMF677UsageConsumption } from '../../generated/schema';
-import { getBucketByType } from '../usage/buckets';
+import { getBucketByType, type Consumption } from '../usage/buckets';
 import { UsageType } from '../usage/usageTypes';
 
-type Consumptions = readonly Pick<TMF677UsageConsumption, 'bucketRefOrValue'>[] | null;
+type Consumptions = readonly Pick<Consumption, 'bucketRefOrValue'>[] | null;
 
 export const getUsageConsumptionBucketByUsageType = (
   consumptions: Consumptions | undefined,

@@ -2,7 +2,7 @@ import { UNLIMITED } from '@/core/config/domainConstants';
 import { convertDataToMB } from '@/core/format/dataVolume';
 import { Translator } from '@/packages/foundation/services/translator';
 import type { Quantity } from '../../generated/schema';
-import { CounterType, getCounterValue, type Bucket } from './buckets';
+import { CounterType, getCounterValue, type BucketAmounts } from './buckets';
 
 type Known = Quantity & { amount: number };
 
@@ -21,7 +21,7 @@ function combine(first: Known | undefined, second: Known | undefined, sign: 1 | 
 }
 
 /** The amounts of a bucket. What the operator has left out is worked out from the rest, if it can be. */
-export function readAllowance(bucket?: Bucket | null): Allowance {
+export function readAllowance(bucket?: BucketAmounts | null): Allowance {
   const given = [
     getCounterValue(bucket, CounterType.TOTAL),
     getCounterValue(bucket, CounterType.USED),

@@ -3,7 +3,7 @@ import { convertDataToMB } from '@/core/format/dataVolume';
 import type { ServerQuantity } from '@/core/format/quantity';
 import type { Quantity } from '../../generated/schema';
 import { readAllowance } from './allowance';
-import { type Bucket } from './buckets';
+import type { BucketAmounts } from './buckets';
 
 export const FULL_UNITS_PERCENTAGE = 100;
 
@@ -34,7 +34,7 @@ interface BucketValues {
   isUnbounded?: boolean;
 }
 
-export function getBucketValues(bucket?: Bucket | null): BucketValues {
+export function getBucketValues(bucket?: BucketAmounts | null): BucketValues {
   if (!bucket) return {};
   const { total: totalValue, used: usedValue, remaining: remainingValue } = readAllowance(bucket);
   if (totalValue?.amount === UNBOUNDED) return { isUnbounded: true };

@@ -1,9 +1,24 @@
-import type { TMF677Bucket, TMF677BucketCounter } from '../../generated/schema';
+import type { GetSubscriberUsageConsumptionQuery } from '../../generated/operations';
+import type { Maybe, Quantity } from '../../generated/schema';
 import type { UsageType } from './usageTypes';
 
+type Answers = NonNullable<GetSubscriberUsageConsumptionQuery['subscriberUsageConsumption']>;
+/** What a line has, as it stood at one moment. */
+export type Consumption = NonNullable<Answers[number]['usageConsumption']>[number];
 /** One allowance or balance of a line. */
-export type Bucket = TMF677Bucket;
+export type Bucket = NonNullable<Consumption['bucketRefOrValue']>[number];
 export type Buckets = readonly Bucket[] | null | undefined;
+
+interface Counter {
+  counterType: Maybe<string>;
+  value: Maybe<Quantity>;
+}
+
+/** What every query of usage asks for. */
+export interface BucketAmounts {
+  bucketCounter: Maybe<readonly Counter[]>;
+  remainingValue: Maybe<Quantity>;
+}
 
 export enum CounterType {
   TOTAL = 'total',
@@ -29,9 +44,9 @@ export const getBucketByName = (buckets: Buckets, wanted: string) =>
   buckets?.find(({ name }) => name === wanted);
 
 export const getBucketCounterByType = (
-  counters: readonly TMF677BucketCounter[] | null | undefined,
+  counters: BucketAmounts['bucketCounter'],
   wanted: CounterType,
 ) => counters?.find(({ counterType }) => counterType === wanted);
 
-export const getCounterValue = (bucket: Bucket | null | undefined, wanted: CounterType) =>
+export const getCounterValue = (bucket: Maybe<BucketAmounts>, wanted: CounterType) =>
   getBucketCounterByType(bucket?.bucketCounter, wanted)?.value ?? undefined;

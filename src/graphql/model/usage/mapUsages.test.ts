@@ -1,3 +1,4 @@
+import { answer, type Partly } from '../../testing/answer';
 import { getSubscriberUsageConsumptionMockWithRoamingData } from '../../usage/roamingUsageSample';
 import type { Bucket } from './buckets';
 import { mapUsages } from './mapUsages';
@@ -9,9 +10,9 @@ interface Amounts {
   units?: string;
 }
 
-const bucket = (usageType: string, amounts: Amounts = {}, more: Bucket = {}): Bucket => {
+const bucket = (usageType: string, amounts: Amounts = {}, more: Partly<Bucket> = {}): Bucket => {
   const { total, used, left, units = 'MB' } = amounts;
-  return {
+  return answer({
     usageType,
     bucketCounter: [
       { counterType: 'used', value: { amount: used, units } },
@@ -19,7 +20,7 @@ const bucket = (usageType: string, amounts: Amounts = {}, more: Bucket = {}): Bu
     ],
     remainingValue: { amount: left, units: 'MB' },
     ...more,
-  };
+  });
 };
 
 const until = (endDateTime: string) => ({ validFor: { endDateTime } });
@@ -45,7 +46,7 @@ it('finds what a line has', () => {
       {},
       { name: 'X.MteServices.Bundle.Active', ...until('2030-04-01') },
     ),
-    { name: 'PayGoBenefit.BenefitActive' },
+    answer<Bucket>({ name: 'PayGoBenefit.BenefitActive' }),
   ];
   expect(mapUsages({ buckets })).toStrictEqual({
     buckets: buckets.slice(1),

@@ -1,12 +1,13 @@
 import { setupI18n } from '@/core/language/setupI18n';
 import { unlimitedAmountColorGetter } from '@/core/theme/usageColors';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import { answer } from '../../testing/answer';
 import type { Bucket } from './buckets';
 import { getValueRemainingPercentage } from './bucketValues';
 import { getProgressBarValues } from './progressBar';
 
-const gigabytes = (amount?: number) => ({ amount, units: 'GB' });
-const megabytes = (amount?: number) => ({ amount, units: 'MB' });
+const gigabytes = (amount: number | null = null) => ({ amount, units: 'GB' });
+const megabytes = (amount: number | null = null) => ({ amount, units: 'MB' });
 
 it.each([
   [megabytes(500), gigabytes(2), 24],
@@ -28,11 +29,12 @@ describe('a bar', () => {
   beforeAll(setupI18n);
   beforeEach(() => (messageCatalogue.locale = 'en'));
 
-  const bucket = (remainingValue: Bucket['remainingValue'], total: Bucket['remainingValue']) => ({
-    product: [{ id: 'PLUS', name: 'Korimo Plus' }],
-    remainingValue,
-    bucketCounter: [{ counterType: 'total', value: total }],
-  });
+  const bucket = (remainingValue: Bucket['remainingValue'], total: Bucket['remainingValue']) =>
+    answer<Bucket>({
+      product: [{ id: 'PLUS', name: 'Korimo Plus' }],
+      remainingValue,
+      bucketCounter: [{ counterType: 'total', value: total }],
+    });
 
   it.each([
     [gigabytes(1.5), gigabytes(10), '1.5 ', ' / 10 GB', 15],

@@ -1,11 +1,13 @@
+import { answer } from '../../testing/answer';
 import type { Bucket } from './buckets';
 import { getDataGroup, getUsageTypeCategory, showAddOnCtaFlag, USAGE_GROUP } from './usageGroups';
 
-const bucket = (usageType: string, amount: number, total?: number): Bucket => ({
-  usageType,
-  remainingValue: { amount, units: 'MB' },
-  bucketCounter: [{ counterType: 'total', value: { amount: total, units: 'MB' } }],
-});
+const bucket = (usageType: string, amount: number, total?: number) =>
+  answer<Bucket>({
+    usageType,
+    remainingValue: { amount, units: 'MB' },
+    bucketCounter: [{ counterType: 'total', value: { amount: total, units: 'MB' } }],
+  });
 
 it.each([
   ['rdata:zone2:das', 'roaming'],
