@@ -243,7 +243,7 @@ beforeAll(() => {
     jest.spyOn(console, level).mockImplementation(),
   );
   initLoggerManager();
-  loginHolder.lapse = () => void endLogin('lapse');
+  loginHolder.lapse = () => endLogin('lapse');
   loginHolder.followTabs = followTabs;
   loginHolder.confirmLogin = confirmLogin;
 });

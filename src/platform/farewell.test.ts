@@ -33,6 +33,17 @@ it('an end that comes while the last one is told is told as well', async () => {
   expect(tell).toHaveBeenCalledTimes(2);
 });
 
+it('a service that is silent holds nobody up for ever, and is told again', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick'] });
+  tell.mockReturnValueOnce(new Promise<never>(() => undefined));
+  const { say, whenTold } = start();
+  const saying = say().catch((error: Error) => error);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await saying).toBeInstanceOf(Error);
+  await whenTold();
+  expect(tell).toHaveBeenCalledTimes(2);
+});
+
 it('a full storage keeps nothing from being told', async () => {
   jest.spyOn(keyValueStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
   isReachable = false;

@@ -1,5 +1,16 @@
 import { keyValueStorage } from './keyValueStorage';
 
+/** A native part may never answer. */
+const TIME_LIMIT = 10_000;
+
+function inTime(work: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The service is silent.')), TIME_LIMIT);
+  });
+  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
+}
+
 /**
  * What a service must hear once a login has ended. It is written down until the service has heard it,
  * so that neither a lost connection nor a restart leaves the next customer with the last one's things.
@@ -19,7 +30,7 @@ export function createFarewell(service: string, tell: () => Promise<unknown>) {
   async function tellAll() {
     for (let next = await find(); next && next !== told; next = await find()) {
       await writing;
-      await tell();
+      await inTime(tell());
       told = next;
       if (owed === next) owed = null;
       if ((await find()) === next) await keyValueStorage.removeItem(key).catch(() => undefined);

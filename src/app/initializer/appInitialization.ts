@@ -29,7 +29,7 @@ function onLoadingStart({ startSplashEndingAnimation }: Partial<ScreenProps>) {
 /** Prepares the app behind the splash, and leaves it on its first screen. */
 export async function appInitialization({ screenProps, hasUserLoggedInBefore = false }: Start) {
   try {
-    void endLogin('restart');
+    endLogin('restart');
     startTelemetry();
     setUseProductionUrl(store.getState().developerSettings.productionWSC ?? false);
     await TrayConfig(screenProps);

@@ -27,7 +27,7 @@ function comeBack(left: ReturnType<typeof readClocks>) {
   if (!isLoggedIn || (seconds <= MAX_SECONDS_AWAY && !isSetBack)) return;
 
   LoggerManager.debug('useLogoutWhenAppInactive', 'deleting user');
-  void endLogin('lapse');
+  endLogin('lapse');
   returnToLogin();
 }
 

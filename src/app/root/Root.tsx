@@ -30,7 +30,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 followPhone();
 connectRemoteConfig({ queryClient, fetchConfiguration: fetchCMSConfig });
-loginHolder.lapse = () => void endLogin('lapse');
+loginHolder.lapse = () => endLogin('lapse');
 loginHolder.renewToken = renewToken;
 loginHolder.followTabs = followTabs;
 loginHolder.confirmLogin = confirmLogin;

@@ -13,7 +13,7 @@ export async function anonymousLogin() {
     // A slow answer must not take the place of a login that a customer has made since.
     const state = store.getState();
     if (selectIsLoggedIn(state)) return true;
-    if (selectUserInfoData(state)) void endLogin('lapse');
+    if (selectUserInfoData(state)) endLogin('lapse');
     dispatch(storeLoginResponse(data));
     return true;
   } catch (error) {

@@ -96,7 +96,7 @@ export function forgetBelongings() {
   dispatch(forgetLastCustomer());
   dispatch(resetCrashReportId());
   dispatch(resetAnalytics());
-  return pushFarewell.say().catch(report(ErrorTypesEnum.API_ERROR, 'Failed to reset airship'));
+  pushFarewell.say().catch(report(ErrorTypesEnum.API_ERROR, 'Failed to reset airship'));
 }
 
 /** The tabs of a browser share the conversation: one that is merely opened leaves it to the others. */
@@ -105,8 +105,8 @@ async function endConversation(ending: LoginEnding) {
 }
 
 /**
- * The one end of every login. The app holds nothing of the customer as soon as this returns; the
- * promise waits for the push service. Where the user goes next is up to the caller.
+ * The one end of every login. The app holds nothing of the customer as soon as this returns, and the
+ * services are told meanwhile. Where the user goes next is up to the caller.
  *
  * @param place another tab that has ended the login has also told everybody
  */
@@ -131,7 +131,7 @@ export function endLogin(ending: LoginEnding, place: 'here' | 'elsewhere' = 'her
     if (isUnderWay && ending !== 'restart') tellTabs({ ending });
     if (isUnderWay || holdsCustomer || ending === 'restart') void endConversation(ending);
   }
-  return ending === 'logout' ? forgetBelongings() : Promise.resolve();
+  if (ending === 'logout') forgetBelongings();
 }
 
 /** Makes a login the app's. What an earlier one has kept goes back to its owner, or for good. */
@@ -141,7 +141,7 @@ export function beginLogin(login: TokenResponse) {
   const { belongings } = lastCustomer;
 
   if (lastCustomer.id && lastCustomer.id !== id) {
-    void forgetBelongings();
+    forgetBelongings();
     deleteConversations();
   } else if (belongings) {
     // What was picked as a visitor is why they log in, and comes before an older purchase.

@@ -25,12 +25,12 @@ export function followTabs() {
   if (user && user !== shared.user) {
     const isLapse = shared.ending === 'lapse';
     waitingFor = isLapse ? user : undefined;
-    void endLogin(isLapse ? 'lapse' : 'logout', 'elsewhere');
+    endLogin(isLapse ? 'lapse' : 'logout', 'elsewhere');
     // A login that began by itself could be that of whoever is at the other tab.
     returnToLogin(welcome);
   } else if (!user && lastCustomer && shared.ending !== 'lapse' && shared.user !== lastCustomer) {
     // It waited here for a customer who has logged out, or whose place somebody else has taken.
-    void forgetBelongings();
+    forgetBelongings();
   } else if (!user && waitingFor && waitingFor === shared.user) {
     waitingFor = undefined;
     if (navigationAdapter.navigator?.getCurrentRoute()?.name === welcome) returnToLogin();

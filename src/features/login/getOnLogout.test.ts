@@ -40,8 +40,20 @@ it('goes on to its target when the push service fails', async () => {
   const warn = jest.spyOn(LoggerManager, 'warn').mockImplementation();
   jest.spyOn(pushContact, 'reset').mockRejectedValueOnce(new Error('offline'));
   await getOnLogout(undefined, dispatch, undefined, 'QMA12PreLoginScreen')();
+  await jest.advanceTimersByTimeAsync(0);
   expect(warn.mock.calls).toEqual([['ApiError:', 'Failed to reset airship', expect.any(Error)]]);
   expect(reset.mock.calls).toEqual([['QMA12PreLoginScreen']]);
+});
+
+it('waits for no service, not even one that never answers', async () => {
+  const silence = new Promise<never>(() => undefined);
+  jest.spyOn(pushContact, 'reset').mockReturnValueOnce(silence);
+  jest.mocked(KRIDClient.resetSDK).mockReturnValueOnce(silence);
+  void getOnLogout(undefined, dispatch)();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(reset).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(store.getState().login.isSigningOut).toBe(false);
 });
 
 it("removes the cookies of the app's web pages, and ends even when that fails", async () => {

@@ -24,7 +24,8 @@ function forgetRememberedLogin(dispatch: AppDispatch) {
   keyValueStorage.setItem('isRememberMe', 'false').catch(ignore);
   dispatch(resetSecuredLogin());
   dispatch(setBiometricsModalHidden(false));
-  return KRIDClient.resetSDK();
+  // The next login waits for it.
+  void KRIDClient.resetSDK();
 }
 
 /**
@@ -44,7 +45,8 @@ export const getOnLogout =
     dispatch(setIsSigningOut());
     setLogoutModalVisible?.(false);
     setTrayVisible?.(false);
-    await Promise.all([forgetRememberedLogin(dispatch), endLogin('logout')]);
+    forgetRememberedLogin(dispatch);
+    endLogin('logout');
     navigationAdapter.navigateWithResetAction(target);
     setTimeout(() => dispatch(setIsSigningOut(false)), QUIET_TIME);
   };

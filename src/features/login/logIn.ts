@@ -52,7 +52,7 @@ export async function logIn(options: LoginOptions): Promise<boolean> {
   if (!countsInTabs(userIdOf(data.user_info))) return logIn({ ...options, flowType: undefined });
   if (user && isAnother) {
     // What this login was repeated for is not the newcomer's business, nor are the open screens.
-    void endLogin('lapse');
+    endLogin('lapse');
     returnToLogin();
     return false;
   }

@@ -69,7 +69,7 @@ const times = (path: string) => sent.filter((one) => one === path).length;
 
 beforeAll(() => {
   jest.spyOn(LoggerManager, 'warn').mockImplementation();
-  loginHolder.lapse = () => void endLogin('lapse');
+  loginHolder.lapse = () => endLogin('lapse');
   loginHolder.renewToken = renewToken;
 });
 

@@ -174,7 +174,7 @@ export async function lock() {
   act(() => {
     store.dispatch(rememberCustomer(selectUserId(store.getState())));
     app.setScreen(undefined);
-    void endLogin('lapse');
+    endLogin('lapse');
   });
   const login = await operator.logIn(`${customer}@example.com`);
   act(() => beginLogin(login));

@@ -56,7 +56,7 @@ function LargeAccountNotice() {
 }
 
 function refuseLargeAccount() {
-  void endLogin('lapse');
+  endLogin('lapse');
   navigationAdapter.reset(0, [
     { name: 'LoadingScreen', params: { ChildComponent: LargeAccountNotice } },
   ]);
