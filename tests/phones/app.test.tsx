@@ -78,9 +78,8 @@ async function topUpOnAPageThatDiesAfterTheCharge() {
     body: JSON.stringify({ operation: 'payCard', answer: { afterActing: true, status: 503 } }),
   });
   await topUp();
-  await press('Teď ne');
-  await see('Vaše předchozí platba prošla');
-  await press('Hotovo');
+  await see('Platba proběhla úspěšně');
+  await press('Zavřít');
   expect(await readLedger()).toMatchObject([paid, paid]);
 }
 
