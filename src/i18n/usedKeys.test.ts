@@ -16,61 +16,38 @@ const known = Object.keys({ ...english, ...czech });
 const areas = new Set(known.map(area));
 const rests = new Set(known.map((key) => rest(key).toLowerCase()));
 
-/** Words of the code that are built like keys of texts and name something else. */
-const otherNames = new Set([
-  'active_not_for_ba_eu',
-  'KR_OFFERS_CONSENT',
-  'KR_TARVO_ROAMING',
-  'KR_TARVO_ROAMING_LOW_DATA',
-  'KR_TARVO_ROAMING_NO_DATA',
-  'MY_PROFILE',
-  'NO_CARD',
-  'account_association',
-  'activate_sim_modal_success',
-  'cancel_subscription_modal',
-  'cancel_subscription_modal_success',
-  'component_name',
-  'ic_close',
-  'balance_failed',
-  'balance_loaded_successfully',
-  'business_overview_licences_empty_state',
-  'dashboard_failed',
-  'dashboard_loaded_successfully',
-  'discover_fixed_component',
-  'edit_pen',
-  'form_end',
-  'form_input',
-  'form_start',
-  'network_only',
-  'no_balance_history',
-  'onboarding_end_view',
-  'onboarding_start_view',
-  'payment_header',
-  'qma_terms_and_conditions_close_button',
-  'payment_item',
-  'qma12_main',
-  'register_skip_2fa',
-  'second_banner',
-  'shared_code',
-  'transaction_complete',
-  'travel_abroad',
-  'user_info',
-]);
+/** Events that are reported. */
+const events = ['form_end', 'form_start', 'transaction_complete'];
 
 const sources = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter(
   (file) =>
     /\.tsx?$/.test(file) &&
-    !/\.test\.|testKeys\.ts$/.test(file) &&
+    !/\.test\.|test(Id|Key)s\.ts$/i.test(file) &&
     !/^(i18n|icons|graphql.generated|core.theme.images|packages.foundation.images|packages.telemetry)\b/.test(
       file,
     ),
 );
 
+/** What the code calls its own fields, members and variables. A word among these is no key. */
+const names = new Set<string>();
+
+const isId = (name: ts.Node) => /(^id|I[Dd]|_ID|[tT]estKey)$/.test(name.getText());
+
+const givesId = (node: ts.Node) =>
+  ts.isJsxAttribute(node)
+    ? isId(node.name)
+    : (ts.isBindingElement(node) ||
+        ts.isPropertyAssignment(node) ||
+        ts.isVariableDeclaration(node)) &&
+      node.initializer?.kind === ts.SyntaxKind.StringLiteral &&
+      isId(node.name);
+
 /** The texts of a file that are built like a key and begin or go on like one of the catalogue's. */
 function keysOf(file: string) {
   const keys: string[] = [];
   const look = (node: ts.Node) => {
-    if (ts.isJsxAttribute(node) && /[tT]est(ID|Key)$/.test(node.name.getText())) return;
+    if (ts.isIdentifier(node)) names.add(node.text.toLowerCase());
+    if (givesId(node)) return;
     if (ts.isStringLiteral(node) && /^[a-zA-Z][a-zA-Z0-9]*(_[a-zA-Z0-9]+)+$/.test(node.text)) {
       if (areas.has(area(node.text)) || rests.has(rest(node.text))) keys.push(node.text);
     }
@@ -83,7 +60,9 @@ function keysOf(file: string) {
 }
 
 const named = sources.flatMap((file) => keysOf(file).map((key) => ({ key, file })));
-const texts = named.filter(({ key }) => !otherNames.has(key));
+const texts = named.filter(
+  ({ key }) => key in english || !(names.has(key.toLowerCase()) || events.includes(key)),
+);
 
 // The compiler checks what goes straight to a text component or `translate`; these find all other keys.
 it('has an English text for every key that the code names', () => {
