@@ -33,5 +33,6 @@ function readStanding() {
  */
 export function watchTabs() {
   const atStart = readStanding();
-  return (user?: string) => [atStart, 'lapse', user].includes(readStanding());
+  // Where nothing can be stored, nothing is known of other tabs.
+  return (user?: string) => [undefined, atStart, 'lapse', user].includes(readStanding());
 }
