@@ -33,7 +33,7 @@ function useWantedProducts<Product extends BilledProduct>(
   const billingAccounts = accounts.data?.billingAccounts ?? NONE;
   return {
     ...mergeQueriesParams([products, accounts]),
-    // The memory of it forgets the kind of product.
+    // Memoized functions forget what kind of product they were given.
     products: selectOnce(found, billingAccounts, productType, productGroup) as Product[],
     billingAccounts,
     refetch: () => Promise.all([products.refetch(), accounts.refetch()]),

@@ -20,7 +20,7 @@ export interface SubscriberProduct extends WithCharacteristics, WithRelatedParti
   status: Maybe<string>;
 }
 
-export interface ProductPart {
+interface ProductPart {
   status: Maybe<string>;
   productOffering: Maybe<{ id: Maybe<string>; name: Maybe<string> }>;
   productCharacteristic: Maybe<readonly IdentifiedCharacteristic[]>;
