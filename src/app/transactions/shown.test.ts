@@ -341,6 +341,21 @@ describe.each(questions)('$name', (question) => {
   }
 });
 
+test('a migration that is taken up after its cart has expired gets a new one', async () => {
+  const question = questions.find(({ name }) => name === 'a migration')!;
+  const { fill } = question.wizard!;
+  await question.open();
+  await operator.expireCarts();
+  await leave();
+  // By then the preview of the order is forgotten, and has to be made again.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  enterWizard(question.wizard!);
+  await press('Try again');
+  await fill();
+  await screen.findByTestId('orderDetail-0');
+  expect(await confirm(question)).toMatchObject({ asked: 0 });
+});
+
 test('a cart that may have been ordered is not made anew', async () => {
   const question = questions.find(({ name }) => name === 'a TV')!;
   await question.open();

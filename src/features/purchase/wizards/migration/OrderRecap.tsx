@@ -24,6 +24,11 @@ export function OrderRecap() {
   const { serviceNumber, baNumber, offers } = shop;
   const { cart, saving } = useTariffCart(shop);
   const preview = useGetPreviewProductOrderQuery(cart.id, baNumber, termsOf(cart.content));
+  // It also fails for a cart that has expired, which only a new reading of the cart tells.
+  const previewOfCart = {
+    ...preview,
+    refetch: () => Promise.all([cart.refetch(), preview.refetch()]),
+  };
   const sim = useGetResource({ msisdn: serviceNumber });
   const { complete, hasCard, hasChanged, sources } = useCompletion(cart, baNumber);
 
@@ -48,7 +53,7 @@ export function OrderRecap() {
 
   return (
     <OrderRecapView
-      sources={[cart, preview, offers, saving, sim, ...sources]}
+      sources={[cart, previewOfCart, offers, saving, sim, ...sources]}
       cartID={cart.id}
       orderDetails={[
         rows.tariff,
