@@ -78,8 +78,10 @@ function changeSim(
 /** Finds out what an order wants from what it adds to a subscription and takes away from it. */
 function readOrder(context: Context, caller: Caller, input: Input): Order | Purchase {
   const { customer } = caller;
-  const payer = requireBillingAccount(caller, partyId(input.relatedParty, 'billingAccount'));
+  const requirePayer = () =>
+    requireBillingAccount(caller, partyId(input.relatedParty, 'billingAccount'));
   if (input.shoppingCart) {
+    const payer = requirePayer();
     const cart = requireCart(context, input.shoppingCart.id);
     const named = partiesOf(cart.relatedParty);
     if (named.billingAccount && named.billingAccount !== payer.id) {
@@ -98,7 +100,9 @@ function readOrder(context: Context, caller: Caller, input: Input): Order | Purc
   const find = (action: string) => items.find((item) => item.action === action);
   const [added, deleted, modified] = [find('add'), find('delete'), find('modify')];
 
+  // Whoever uses a line may also replace its card; all else is up to the one who pays.
   if (modified) return changeSim(caller, line, modified, input.deliveryInstruction);
+  requirePayer();
   if (added && deleted) return changeTariff(customer, line, requireOffering(added));
   if (deleted || root?.action === 'delete') {
     return suspend(customer, line, hasCategory(input, 'portout'));

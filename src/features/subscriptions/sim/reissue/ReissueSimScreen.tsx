@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { View, type TextStyle, type ViewStyle } from 'react-native';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
@@ -10,6 +10,7 @@ import { getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
 import { Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { H3Bold } from '@/core/ui/KRGText/typography';
+import { LineLabel } from '@/core/ui/LineLabel/LineLabel';
 import { QueryView } from '@/core/ui/QueryView';
 import {
   DeliveryContactForm,
@@ -25,6 +26,7 @@ import { useLine } from '../../orders/useLine';
 import { SimScreenFrame } from '../SimScreenFrame';
 import { DeliveryAddressCard, type Address } from './DeliveryAddressCard';
 
+const label: TextStyle = { marginBottom: Metrics.baseMargin };
 const heading: ViewStyle = { gap: Metrics.smallMargin, marginBottom: Metrics.mainContentPadding };
 
 export default function ReissueSimScreen() {
@@ -76,6 +78,7 @@ export default function ReissueSimScreen() {
 
   const methods = (
     <>
+      <LineLabel serviceNumber={line.serviceNumber} style={label} />
       {deliveryOptions.length > 0 && (
         <View style={heading}>
           <H3Bold i18nKey="delivery_method_title" role="heading" />
