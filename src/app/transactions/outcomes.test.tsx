@@ -33,7 +33,7 @@ import { setKRTVCartId } from '@/core/store/slices/krtvPurchase';
 import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
 import { beginLogin, endLogin } from '@/features/login/endLogin';
-import { gateOf } from '@/features/payments/transactions/gate';
+import { Gate, gateOf } from '@/features/payments/transactions/gate';
 import { keyOf } from '@/features/payments/transactions/intent';
 import { postQuery } from '@/graphql/client/postQuery';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
@@ -245,7 +245,10 @@ test('a return with a false signature leaves the page to be paid', async () => {
   await see('page: pay');
   const gate = gateOf(selectUserId(store.getState()));
   const key = keyOf(records()[0]!.intent);
-  const { stage, record } = await gate.resume(key, { paymentStatus: '4', signature: 'false' });
+  const { stage, record } = await gate.resume(key, undefined, {
+    paymentStatus: '4',
+    signature: 'false',
+  });
   expect([stage, record?.result]).toEqual(['page', undefined]);
   await press('page: pay');
   await see(topUp.success());
@@ -356,6 +359,19 @@ test('a success that comes while its sheet slides away is told afterwards', asyn
   act(() => app.closeAll());
   answer.release();
   await see(TOLD);
+});
+
+test('a page that has been paid and told in another tab is not called unpaid', async () => {
+  await topUp.prepare();
+  await topUp.go();
+  await see('page: pay');
+  const otherTab = new Gate(selectUserId(store.getState()) ?? '');
+  await payLate()();
+  const { record } = await otherTab.resume(records()[0]!.key);
+  await otherTab.end(record!);
+  await press('page: pay');
+  await see(topUp.success());
+  expect(await charges()).toEqual(['Completed']);
 });
 
 test('a changed cart is not paid on the page of its earlier order', async () => {

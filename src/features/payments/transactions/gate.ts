@@ -5,7 +5,7 @@ import { SETTLE_PAYMENT_STATUS, settlePayment } from '@/graphql/payments/settleP
 import { exclusively } from '@/platform/exclusively';
 import { isOffline } from '@/platform/networkState';
 import { isPaid, type GatewayResult } from '../gateway/gatewayResult';
-import { isBlocking, isRepeatable, isSameIntent, keyOf } from './intent';
+import { isBlocking, isSameIntent, keyOf } from './intent';
 import { Journal, type PaymentPageRef, type Transaction } from './journal';
 import { askPage } from './PageProbe';
 import { wasTurnedDown, type Request } from './request';
@@ -81,12 +81,15 @@ export class Gate {
   /**
    * Finds out how a transaction stands, and sends nothing new.
    *
+   * @param shown the one that the customer has before them, if that is known
    * @param said with what its payment page has just sent the customer back
    */
-  resume = (key: string, said?: GatewayResult) =>
+  resume = (key: string, shown?: Transaction, said?: GatewayResult) =>
     this.inTurn(key, async (): Promise<Progress<never>> => {
-      const record = this.journal.find(key);
-      return record ? this.tell(key, await this.inquire(record, said)) : { stage: 'failed' };
+      const record = shown ? this.journal.latest(shown) : this.journal.find(key);
+      if (!record) return { stage: 'failed' };
+      const stage = await this.inquire(record, said);
+      return { stage, record: this.journal.latest(record) };
     });
 
   /** The same for one that nobody is looking at. */
@@ -99,11 +102,10 @@ export class Gate {
     });
 
   /** Looks for a charge from a page that is open in front of the customer, and leaves the page alone. */
-  async watchPage(key: string) {
-    const record = this.journal.find(key);
-    const traces = record && (await readTraces(record.intent));
-    if (!record || judge(record, { page: 'open', traces }) === 'page') return undefined;
-    return this.resume(key);
+  async watchPage(record: Transaction) {
+    const traces = await readTraces(record.intent);
+    if (judge(record, { page: 'open', traces }) === 'page') return undefined;
+    return this.resume(record.key, record);
   }
 
   /** The customer wants no other one in its place, however it ends. */
@@ -111,12 +113,12 @@ export class Gate {
 
   /** The customer has been told the outcome, or nothing can have come of it. */
   end(told: Transaction, refresh?: Request['refresh']) {
-    const { key, intent, since } = told;
+    const { key } = told;
     return this.inTurn(key, async () => {
-      const record = this.journal.find(key);
-      if (record?.since !== since || !this.isLoggedIn()) return;
+      const record = this.journal.latest(told);
+      if (!record || record.isTold || !this.isLoggedIn()) return;
       await this.follow(key, refresh);
-      if (record.outcome === 'done' && (intent.cartId || !isRepeatable(intent)))
+      if (record.outcome === 'done')
         await this.journal.put({ ...record, isFollowed: true, isTold: true });
       else await this.journal.remove(record);
     });
@@ -228,7 +230,7 @@ export class Gate {
     const verdict = judge(record, evidence);
     if (verdict === 'page' || verdict === 'unknown') return verdict;
     const outcome = verdict === 'done' ? 'done' : 'failed';
-    const { isLeft } = this.journal.find(record.key) ?? record;
+    const { isLeft } = this.journal.latest(record) ?? record;
     // A page that was left unpaid needs no word.
     if (outcome === 'failed' && isLeft && record.page && !record.result)
       await this.journal.remove(record);

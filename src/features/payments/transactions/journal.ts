@@ -3,7 +3,7 @@ import { exclusively } from '@/platform/exclusively';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { secureStorage } from '@/platform/secureStorage';
 import type { GatewayResult } from '../gateway/gatewayResult';
-import type { Intent } from './intent';
+import { keyOf, type Intent } from './intent';
 import type { Traces } from './traces';
 
 /** A payment that the operator has made ready, and the page on which it is paid. */
@@ -42,7 +42,7 @@ const report = (error: unknown) => void LoggerManager.warn(SERVICE, 'Storage fai
 const isAlive = ({ since }: Transaction) => Date.now() < since + LIFETIME;
 
 const isSame = (one: Transaction) => (other: Transaction) =>
-  one.since === other.since && one.key === other.key;
+  one.since === other.since && keyOf(one.intent) === keyOf(other.intent);
 
 /**
  * The bank may still decide on a page that was left for another one. So it is followed by itself;
@@ -89,6 +89,9 @@ export class Journal {
 
   find = (key: string, isTold = false) =>
     this.all().find((one) => one.key === key && Boolean(one.isTold) === isTold);
+
+  /** As it is by now, also if another tab has told it or put another one in its place. */
+  latest = (record: Transaction) => this.all().find(isSame(record));
 
   /** Takes the place of an earlier one of the same thing that is not told, or is told like it. */
   put = (record: Transaction) =>

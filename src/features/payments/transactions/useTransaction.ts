@@ -107,7 +107,10 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     take(keyOf(request.intent), () => gate.begin(request, asked), request.intent);
   }
 
-  const resume = (key = visit.current.key) => take(key, () => gate.resume(key), shown.intent);
+  function resume(key = visit.current.key, result?: GatewayResult) {
+    const record = key === visit.current.key ? shown.record : undefined;
+    take(key, () => gate.resume(key, record, result), shown.intent);
+  }
 
   return {
     ...shown,
@@ -127,13 +130,10 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     leaveIt() {
       if (shown.record) void gate.answer(shown.record);
     },
-    takeResult(result: GatewayResult) {
-      const { key } = visit.current;
-      take(key, () => gate.resume(key, result));
-    },
+    takeResult: (result: GatewayResult) => resume(undefined, result),
     /** The page may have ended unseen. */
     async watchPage() {
-      const progress = await gate.watchPage(visit.current.key);
+      const progress = shown.record && (await gate.watchPage(shown.record));
       if (progress && !visit.current.isClosed) show(progress);
     },
     notePageFailure(wasSeen: boolean) {
