@@ -16,7 +16,7 @@ let waitingFor: string | undefined;
  */
 export function followTabs() {
   const shared = readTabs();
-  if (!shared) return;
+  if (!shared?.user && !shared?.ending) return;
   const state = store.getState();
   const user = selectUserId(state);
   const lastCustomer = state.lastCustomer.id;
