@@ -6,7 +6,7 @@ import { mend } from './shape';
 type StoredRecord<State> = Pick<PersistConfig<State>, 'key' | 'storage' | 'whitelist'>;
 type Parts = Record<string, unknown>;
 
-function parse(text: unknown): unknown {
+export function parse(text: unknown): unknown {
   try {
     return JSON.parse(String(text));
   } catch {
