@@ -98,6 +98,43 @@ test('language and display change at once, and the display outlasts a restart', 
   await expect(page.getByTestId('display_options_mode_dark')).toBeChecked();
 });
 
+test('the main screens speak the new language, also of what was read in the old one', async ({
+  page,
+  app,
+}) => {
+  const screens = {
+    BillingScreenSecond: 'Billing',
+    MyPlanScreen: 'My service',
+    MessagesScreen: 'News from Korimo',
+    MyAccountScreen: 'Account management',
+    Dashboard: 'Overview',
+  };
+  await app.logInAs('Petr Dvořáček');
+  for (const screen of Object.keys(screens)) {
+    await app.openLink(`tarvo://screen/${screen}`);
+    await expect(page.getByRole('progressbar', { name: 'Čekejte prosím' })).toHaveCount(0);
+  }
+  await app.openLink('tarvo://screen/BillingScreenSecond');
+  await page.getByText('Přehled plateb').last().click();
+  await expect(page.getByText('Bankovní převod').first()).toBeVisible();
+  await app.openLink('tarvo://screen/AppSettings?lang=en');
+  for (const [screen, heading] of Object.entries(screens)) {
+    await app.openLink(`tarvo://screen/${screen}`);
+    await expect(page.getByRole('heading', { name: heading }).last()).toBeVisible();
+    // Only names keep their Czech letters.
+    const lines = async () =>
+      (await page.locator('body').innerText())
+        .split('\n')
+        .filter((line) => /[ěščřžýůťďň]/i.test(line));
+    await expect
+      .poll(async () => [...new Set(await lines())].sort())
+      .toEqual(['Korimo Neomezený', 'Petr Dvořáček']);
+  }
+  await app.openLink('tarvo://screen/BillingScreenSecond');
+  await page.getByText('Payment overview').last().click();
+  await expect(page.getByText('Bank transfer').last()).toBeVisible();
+});
+
 test('a message that was read leaves the badge and moves to the read ones', async ({
   page,
   app,
