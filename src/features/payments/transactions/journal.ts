@@ -64,9 +64,9 @@ function parse<Content>(text: string | null) {
 }
 
 /**
- * The transactions of one login, at most one for each thing, and the last one told. They are kept in
- * plain storage, which the tabs of a browser share and outlast; only what a page has signed goes to
- * secure storage.
+ * The transactions of one login: for each thing the present one and the last one told, and the pages
+ * that were left for another. They are kept in plain storage, which the tabs of a browser share and
+ * outlast; only what a page has signed goes to secure storage.
  */
 export class Journal {
   private records: Transaction[] = [];
