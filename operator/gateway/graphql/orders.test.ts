@@ -244,3 +244,23 @@ test('orders reach only the lines and accounts of the caller', async () => {
   ).rejects.toThrow('no such service');
   expect(await orders()).toEqual([]);
 });
+
+test('an employee can replace the card of the own line, and nothing that the company pays for', async () => {
+  const { order } = await logIn('radek.benda');
+  const orderOwn = (item: object) =>
+    order([], {
+      relatedParty: [{ id: '20060101', role: 'billingAccount' }],
+      productOrderItem: [
+        {
+          action: 'noChange',
+          product: { relatedParty: [{ id: '420609601005', role: 'subscriber' }] },
+          productOrderItem: [item],
+        },
+      ],
+    });
+  await expect(orderOwn(remove)).rejects.toThrow('billing account');
+  const productCharacteristic = [{ name: 'simSwapScenario', value: 'CreateSimSwap' }];
+  await expect(
+    orderOwn({ action: 'modify', product: { productCharacteristic } }),
+  ).resolves.toHaveProperty('state', 'acknowledged');
+});
