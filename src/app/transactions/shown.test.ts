@@ -33,12 +33,15 @@ import {
   questions,
   STUDIO,
   typeAddress,
+  ZDENEK,
   type Question,
   type Wizard,
 } from './testing/questions';
 
 interface Order {
   billingAccountId: string;
+  /** Missing while a new line has none. */
+  serviceNumber?: string;
   items: { action: string; offering: string }[];
   price: number;
   agreed?: { deliveredTo?: string; portedNumber?: string };
@@ -182,10 +185,18 @@ interface Upset {
   wish?: Order['agreed'];
 }
 
-const chooseOther = () =>
-  choose(selectCurrentAccountId(store.getState()) === STUDIO ? HOUSEHOLD : STUDIO);
+/** Two accounts of those who have several. */
+const accounts = new Map([
+  [ALENA, [HOUSEHOLD, STUDIO]],
+  [ZDENEK, ['2000110', '2000111']],
+]);
 
-const hasOtherAccount = ({ customer }: Question) => customer === ALENA;
+function chooseOther({ customer }: Question) {
+  const [first = '', second = ''] = accounts.get(customer) ?? [];
+  choose(selectCurrentAccountId(store.getState()) === second ? first : second);
+}
+
+const hasOtherAccount = ({ customer }: Question) => accounts.has(customer);
 const hasCart = ({ wizard }: Question) => wizard;
 const takesCodes = ({ wizard }: Question) => wizard?.takesCodes;
 const sendsSim = ({ wizard }: Question) => wizard?.kind === 'tariff';
@@ -197,19 +208,19 @@ const upsets: Upset[] = [
   { name: 'nothing in between', play: () => {} },
   {
     name: 'a turned phone, another account and another line in front of the home',
-    play() {
+    play(question) {
       act(() => Dimensions.set({ window: { width: 844, height: 390, scale: 2, fontScale: 1 } }));
-      chooseOther();
+      chooseOther(question);
       act(() => void store.dispatch(setServiceNumberFromDashboard('420609100712')));
     },
     fits: hasOtherAccount,
   },
   {
     name: 'the lock, a new login and another account',
-    async play({ wizard }) {
+    async play(question) {
       await lock();
-      chooseOther();
-      enterWizard(wizard!);
+      chooseOther(question);
+      enterWizard(question.wizard!);
       await screen.findByTestId('orderDetail-0');
     },
     fits: (question) => question.wizard && hasOtherAccount(question),
@@ -323,11 +334,12 @@ describe.each(questions)('$name', (question) => {
     if (!fits(question)) continue;
     test(`is ordered as it was last shown, with ${name}`, async () => {
       await question.open();
-      const { baNumber } = selectLine(store.getState());
+      const { baNumber, serviceNumber } = selectLine(store.getState(), question.serviceNumber);
       await play(question);
       const { seen, order, asked } = await confirm(question);
       expect(asked).toBe(Number(changesOrder));
       expect(order.billingAccountId).toBe(baNumber);
+      expect([undefined, serviceNumber]).toContain(order.serviceNumber);
       expect({ ...order.agreed }).toMatchObject(wish);
 
       // The button names the amount, or else the question does.

@@ -51,6 +51,7 @@ const tariffPurchase = shapeOf(reducers.tariffPurchase, {
   },
   isSelfEmployed: flag,
   shoppingCartID: text,
+  migratedLine: optional({ serviceNumber: '', baNumber: '', caNumber: '' }),
   iseSIMSupported: flag,
   salesAgent: text,
   mockedSimCards: [

@@ -28,6 +28,8 @@ export interface Question {
   confirm: () => ReturnType<typeof pressId>;
   /** What is ordered. */
   offering: string;
+  /** The line that it is for, unless that is the first of the chosen account. */
+  serviceNumber?: string;
   /** Where a cart is ordered: the wizard that fills it. */
   wizard?: Wizard;
 }
@@ -55,6 +57,9 @@ const contact = {
 /** She has two customer accounts. */
 export const ALENA = 'alena.brozova';
 export const [HOUSEHOLD, STUDIO] = ['1000711', '1000721'];
+
+/** He has a billing account for each of his prepaid cards. */
+export const ZDENEK = 'zdenek.kolar';
 
 export const choose = (id: string) =>
   act(() => void store.dispatch(setPickedItem({ id, entityType: EntityTypes.OWNING_ACCOUNT })));
@@ -160,9 +165,12 @@ const migration = askIn(
   },
   {
     name: 'a migration',
-    customer: 'radka.simkova',
+    customer: ZDENEK,
     offering: 'TARVO_SUPER',
-    confirm: () => pressId(COMPLETE),
+    async confirm() {
+      await pressId(COMPLETE);
+      return pressId('one_czk_confirmation_modal_btn');
+    },
   },
 );
 
@@ -207,10 +215,11 @@ const renewal: Question = {
   name: 'a renewal',
   customer: ALENA,
   offering: 'TARVO_SUPER',
+  serviceNumber: '420609100722',
   async open() {
     await enter(ALENA);
     choose(STUDIO);
-    open(ModalEnum.RENEW_PLAN, { serviceNumber: '420609100722' });
+    open(ModalEnum.RENEW_PLAN, { serviceNumber: renewal.serviceNumber });
     await screen.findByTestId('PlanSelection-Btn');
   },
   confirm: () => pressId('PlanSelection-Btn'),

@@ -19,6 +19,7 @@ export const getCreateAccount = ({ tariffPurchase }: RootState) => tariffPurchas
 export const getFromOldWorldStatus = ({ tariffPurchase }: RootState) =>
   tariffPurchase.isFromOldWorld;
 export const getCartId = ({ tariffPurchase }: RootState) => tariffPurchase.shoppingCartID;
+export const getMigratedLine = ({ tariffPurchase }: RootState) => tariffPurchase.migratedLine;
 export const geteSIMSupported = ({ tariffPurchase }: RootState) => tariffPurchase.iseSIMSupported;
 export const getSalesAgent = ({ tariffPurchase }: RootState) => tariffPurchase.salesAgent;
 export const getMockedSimCards = ({ tariffPurchase }: RootState) => tariffPurchase.mockedSimCards;

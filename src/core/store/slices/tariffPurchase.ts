@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { LineIds } from '@/core/session/line';
 import { handBack } from './lastCustomer';
 
 export enum SignUpTypeEnum {
@@ -75,6 +76,8 @@ interface TariffPurchaseState {
   isFromOldWorld: boolean;
   isSelfEmployed?: boolean;
   shoppingCartID?: string;
+  /** The line that a migration has been begun for. */
+  migratedLine?: LineIds;
   iseSIMSupported?: boolean;
   salesAgent?: string;
   mockedSimCards: MockedSimCard[];
@@ -159,6 +162,14 @@ const tariffPurchaseSlice = createSlice({
     clearShoppingCartID(state) {
       delete state.shoppingCartID;
     },
+    beginMigration(state, { payload }: PayloadAction<LineIds>) {
+      state.migratedLine = payload;
+    },
+    /** Its cart is of no use to another line. */
+    giveUpMigration(state) {
+      delete state.migratedLine;
+      delete state.shoppingCartID;
+    },
     setIseSIMSupported(state, { payload }: PayloadAction<boolean>) {
       state.iseSIMSupported = payload;
     },
@@ -220,6 +231,8 @@ export const {
   setIsFromOldWorld,
   setShoppingCartID,
   clearShoppingCartID,
+  beginMigration,
+  giveUpMigration,
   setIseSIMSupported,
   setSalesAgent,
   putMockedSimCard,

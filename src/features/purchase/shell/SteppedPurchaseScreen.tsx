@@ -24,6 +24,8 @@ interface SteppedPurchaseScreenProps {
   KRScreenSubHeader: string;
   stepNames?: string[];
   backButtonTestID?: string;
+  /** Closes the wizard at its offers. */
+  onLeave?: () => void;
 }
 
 const tariffStepNames = [
@@ -42,6 +44,7 @@ export function SteppedPurchaseScreen({
   KRScreenSubHeader,
   stepNames = tariffStepNames,
   backButtonTestID = 'tariffScreenBackButton',
+  onLeave = goHome,
 }: SteppedPurchaseScreenProps) {
   const { step, back, price, isReady, isOrdered, login } = useWizard(type);
   const card = useAppSelector(
@@ -64,8 +67,8 @@ export function SteppedPurchaseScreen({
         />
       }
       showBack
-      onBack={step === 0 ? goHome : back}
-      onClose={step === 0 ? goHome : back}
+      onBack={step === 0 ? onLeave : back}
+      onClose={step === 0 ? onLeave : back}
       backButtonTestID={backButtonTestID}
       closeButtonTestID="tariffScreenCloseButton"
       clearStatusBarEntries={false}

@@ -18,7 +18,7 @@ import { reachableStep } from './reachableStep';
 import { useBuyer } from './useBuyer';
 import { usePurchaseCart } from './usePurchaseCart';
 
-const { PURCHASE_1_0, PURCHASE_2_0_LEGACY, PURCHASE_3_0 } = PurchaseTypeEnum;
+const { PURCHASE_1_0, PURCHASE_3_0 } = PurchaseTypeEnum;
 
 export const stepAction = (type: PurchaseTypeEnum, step: number) =>
   type === PURCHASE_3_0 ? setKRTVStep({ KRTVStep: step }) : setStep({ step });
@@ -29,8 +29,7 @@ function useAccess(type: PurchaseTypeEnum, needsAccount: boolean) {
   const hasToken = Boolean(useAppSelector(selectAccessToken));
   const userId = useAppSelector(selectUserId);
   const { baNumber } = useBuyer();
-  // The migration stands in the place of the home, and changes with its account.
-  useKeptParams(baNumber && type !== PURCHASE_2_0_LEGACY ? { baNumber } : undefined);
+  useKeptParams(baNumber ? { baNumber } : undefined);
   const lacksAccount = needsAccount && !baNumber;
   const login = useAuthentication(needsAccount);
 

@@ -20,8 +20,10 @@ export default function MigrationHome({ home }: { home: ReactNode }) {
     Boolean(subscription.data?.query?.length) && !isEligibleForMigration(subscription.data);
 
   // Between the end of the order and the next reading of the line, neither of them tells.
-  const [isDone, setIsDone] = useState(false);
-  if (!isDone && (hasMoved || orders.data?.productOrder?.some(isMigrationOrder))) setIsDone(true);
+  const [movedNumber, setMovedNumber] = useState<string>();
+  const isDone = movedNumber === serviceNumber;
+  if (!isDone && (hasMoved || orders.data?.productOrder?.some(isMigrationOrder)))
+    setMovedNumber(serviceNumber);
 
   if (isDone) return home;
   const isUnknown = [subscription, orders].some(

@@ -1,6 +1,6 @@
 import { selectLine } from '@/core/session/line';
 import { useAppSelector } from '@/core/store/hooks';
-import { getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
+import { getMigratedLine, getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
 import { useCreateMigrationCart } from '@/graphql/cart/createCart';
 import { useProductOfferingQualificationForPurchaseForMigration } from '@/graphql/offers/productOfferingQualification';
 import {
@@ -10,8 +10,9 @@ import {
 } from '@/graphql/products/digitalSubscription';
 import { useSalesAgent } from '../../salesAgent/useSalesAgent';
 
-/** The line that moves to the digital subscription. */
-export const useMigratedLine = () => useAppSelector((state) => selectLine(state));
+/** The line that moves to the digital subscription: that of the chosen account, until one is begun. */
+export const useMigratedLine = () =>
+  useAppSelector((state) => getMigratedLine(state) ?? selectLine(state));
 
 /** That line, what it may move to, and the cart for that. */
 export function useGetProductOfferingForMigration() {
