@@ -21,6 +21,16 @@ test('a group leads to its overview, a plan to its users, and a user to their pr
   await expect(page.getByRole('heading', { name: 'Tereza Šimková' })).toBeVisible();
 });
 
+test('the price of a plan without a name is whole', async ({ page, app, operator }) => {
+  const nameOfTariff = 'data.products.productCharacteristic.2.value';
+  await operator.addFault({ operation: 'GetProductList', answer: { holes: [nameOfTariff] } });
+  await app.logInAs('Pavla Kučerová', 'tarvo://screen/BusinessOverview');
+  await page.getByTestId('business_overview_plans_cta').first().click();
+  const price = page.getByTestId('sub-header-subtitle').last();
+  await expect(price).toHaveText('4 792 Kč');
+  await expect(price).toBeInViewport({ ratio: 1 });
+});
+
 test('with two thousand services, only the usage in view is asked for and drawn', async ({
   page,
   app,

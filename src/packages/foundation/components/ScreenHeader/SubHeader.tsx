@@ -134,6 +134,8 @@ function Title({
 }
 
 function Subtitle({
+  subHeaderTitle,
+  renderSubHeaderTitle,
   subHeaderBeforeSubTitle,
   subHeaderSubTitle,
   subHeaderSubTitlePlaceholders,
@@ -170,7 +172,11 @@ function Subtitle({
   }
   return (
     <View
-      style={[styles.subtitleRow, subHeaderSubTitleViewStyle]}
+      style={[
+        styles.subtitleRow,
+        !subHeaderTitle && !renderSubHeaderTitle && styles.subtitleRowAlone,
+        subHeaderSubTitleViewStyle,
+      ]}
       testID={testIds.subHeaderSubtitleView}
     >
       {!!subHeaderBeforeSubTitle && (

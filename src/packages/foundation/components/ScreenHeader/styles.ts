@@ -68,6 +68,9 @@ export const headerStyles = themedStyles(({ colors }: Theme) => {
       color: colors.headerColor,
     },
     subtitleRow: { flexDirection: 'row', alignItems: 'flex-end', marginTop: -10 } as ViewStyle,
+    // With no title above them there is nothing to move up to.
+    subtitleRowAlone: { marginTop: 0 },
+    errorLineAlone: { marginTop: -raised.marginTop },
     sideText,
     subtitle: { ...Fonts.type.bold, fontSize: 24, lineHeight: 32, color: colors.headerColor },
     descriptionRow: { ...spread, marginTop: 14 },
@@ -81,8 +84,6 @@ export const headerStyles = themedStyles(({ colors }: Theme) => {
       marginTop: -5,
       marginBottom: 5,
     } as ViewStyle,
-    // With no title above it there is nothing to move up to.
-    errorLineAlone: { marginTop: -raised.marginTop },
     errorTitleRow: {
       ...raised,
       flexDirection: 'row',
