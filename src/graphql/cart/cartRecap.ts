@@ -50,6 +50,8 @@ export function selectCartRecap(cart?: Cart | null) {
   const { errorCode, isPromoCodeError } = selectCartErrorCode(cart);
   const { streetName, streetNr, streetNrLast, city } = geographicSite?.place?.[0] ?? {};
   const house = [streetNr, streetNrLast].filter(Boolean).join('/');
+  // "Praha 1" stays on one line.
+  const town = city?.replace(/ (?=\d)/g, '\u00a0');
   return {
     offeringId: tariff?.productOffering?.id ?? undefined,
     chosenProductName: tariff?.productOffering?.name ?? '',
@@ -60,7 +62,7 @@ export function selectCartRecap(cart?: Cart | null) {
     /** Only an eSIM needs no address. */
     isDeliverySet: Boolean(type && (geographicSite || type === DeliveryMethodName.TAKEAWAY)),
     /** Where the SIM card goes, or where a TV is. */
-    address: streetName && [`${streetName} ${house}`, city].filter(Boolean).join(', '),
+    address: streetName && [`${streetName} ${house}`, town].filter(Boolean).join(', '),
     numberTransferDate: selectSimCardPortIn(root)?.value ?? undefined,
     promotionId: promotionItem?.product?.promotion?.find(({ id }) => id)?.id ?? undefined,
     promotionRemoveId: promotionItem?.id ?? undefined,
