@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { bindNumbers } from '@/core/format/address';
 import { getProductCharacteristicByName } from '../model/characteristics';
 import { DeliveryMethodName } from '../model/deliveryMethods';
 import {
@@ -50,8 +51,6 @@ export function selectCartRecap(cart?: Cart | null) {
   const { errorCode, isPromoCodeError } = selectCartErrorCode(cart);
   const { streetName, streetNr, streetNrLast, city } = geographicSite?.place?.[0] ?? {};
   const house = [streetNr, streetNrLast].filter(Boolean).join('/');
-  // "Praha 1" stays on one line.
-  const town = city?.replace(/ (?=\d)/g, '\u00a0');
   return {
     offeringId: tariff?.productOffering?.id ?? undefined,
     chosenProductName: tariff?.productOffering?.name ?? '',
@@ -62,7 +61,8 @@ export function selectCartRecap(cart?: Cart | null) {
     /** Only an eSIM needs no address. */
     isDeliverySet: Boolean(type && (geographicSite || type === DeliveryMethodName.TAKEAWAY)),
     /** Where the SIM card goes, or where a TV is. */
-    address: streetName && [`${streetName} ${house}`, town].filter(Boolean).join(', '),
+    address:
+      streetName && [`${streetName} ${house}`, bindNumbers(city ?? '')].filter(Boolean).join(', '),
     numberTransferDate: selectSimCardPortIn(root)?.value ?? undefined,
     promotionId: promotionItem?.product?.promotion?.find(({ id }) => id)?.id ?? undefined,
     promotionRemoveId: promotionItem?.id ?? undefined,

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { searchAddress, type AddressRecord } from '@/api/addressRegister/searchAddress';
+import { bindNumbers } from '@/core/format/address';
 import { withoutDiacritics } from '@/packages/foundation/services/withoutDiacritics';
 import { houseNoFromStreetNrs } from './contactValues';
 
@@ -9,9 +10,8 @@ export const validateInputAddress = (text: string) =>
 
 export function assembleAddress(item: AddressRecord) {
   const street = [item.streetName, houseNoFromStreetNrs(item)].filter(Boolean).join(' ');
-  // A line never ends inside the postcode.
-  const postcode = item.postcode?.replace(' ', '\u00A0');
-  const label = [street, item.city, postcode].filter(Boolean).join(', ');
+  const town = [item.city, item.postcode].map((part) => bindNumbers(part ?? ''));
+  const label = [street, ...town].filter(Boolean).join(', ');
   return { label, value: withoutDiacritics(label), item };
 }
 

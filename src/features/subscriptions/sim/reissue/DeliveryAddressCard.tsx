@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { bindNumbers } from '@/core/format/address';
 import { Metrics, useThemeColors, useThemeImages } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { H3Bold } from '@/core/ui/KRGText/typography';
@@ -10,7 +11,7 @@ import { Translator } from '@/packages/foundation/services/translator';
 export type Address = Record<'streetName' | 'houseNo' | 'city' | 'postcode', string>;
 
 const describe = ({ streetName, houseNo, city, postcode }: Address) =>
-  `${streetName} ${houseNo}, ${city}\n${postcode}`;
+  `${streetName} ${houseNo}, ${bindNumbers(city)}\n${postcode}`;
 
 interface DeliveryAddressCardProps {
   address?: Address;
