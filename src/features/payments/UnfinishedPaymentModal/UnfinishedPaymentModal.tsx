@@ -34,7 +34,7 @@ function useWayOn(bought?: Intent) {
 
 /** Tells of a payment or an order whose own dialog has gone, and takes it up where it stands. */
 export default function UnfinishedPaymentModal({
-  openModalParams: { key, request, isStanding },
+  openModalParams: { key, record, request, isStanding },
   setTitle,
   closeModal,
 }: ModalBodyProps<ModalEnum.UNFINISHED_PAYMENT>) {
@@ -44,7 +44,7 @@ export default function UnfinishedPaymentModal({
   useWayOn(stage === 'done' ? intent : undefined);
 
   const start = useEffectEvent(() =>
-    request && isStanding ? transaction.begin(request) : transaction.resume(key),
+    request && isStanding ? transaction.begin(request) : transaction.resume(key, record),
   );
   useEffect(() => start(), [key]);
 

@@ -86,7 +86,8 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     if (!cannotShow) return setShown({ ...progress, intent: record?.intent ?? intent });
 
     const { key, request } = current;
-    openModal(ModalEnum.UNFINISHED_PAYMENT, { key, request, isStanding: stage === 'standing' });
+    const isStanding = stage === 'standing';
+    openModal(ModalEnum.UNFINISHED_PAYMENT, { key, record, request, isStanding });
     current.release?.();
     setShown({ stage: place === 'screen' ? 'idle' : 'busy', isHandedOver: true });
   }
@@ -107,8 +108,8 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     take(keyOf(request.intent), () => gate.begin(request, asked), request.intent);
   }
 
-  function resume(key = visit.current.key, result?: GatewayResult) {
-    const record = key === visit.current.key ? shown.record : undefined;
+  function resume(key = visit.current.key, about?: Transaction, result?: GatewayResult) {
+    const record = about ?? (key === visit.current.key ? shown.record : undefined);
     take(key, () => gate.resume(key, record, result), shown.intent);
   }
 
@@ -130,7 +131,7 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     leaveIt() {
       if (shown.record) void gate.answer(shown.record);
     },
-    takeResult: (result: GatewayResult) => resume(undefined, result),
+    takeResult: (result: GatewayResult) => resume(undefined, undefined, result),
     /** The page may have ended unseen. */
     async watchPage() {
       const progress = shown.record && (await gate.watchPage(shown.record));
