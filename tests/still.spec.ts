@@ -1,28 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { mainScreens } from './mainScreens';
 
-/** For each customer where links lead after the home, and a text that is there once all has loaded. */
 const screens: Record<string, Record<string, string>> = {
-  'jana.malinova': {
-    'screen/MyPlanScreen': 'Korimo Karta',
-    'screen/MyAccountScreen': 'Správa účtu',
-  },
-  'petr.dvoracek': {
-    'screen/BillingScreenSecond': 'Nezaplaceno',
-    'screen/MessagesScreen': 'Síť 5G',
-    'screen/AppSettings': 'Režim zobrazení',
-  },
-  'tereza.lipova': {
-    'screen/Subscription': 'Vaše předplatné',
-    'screen/MySIMScreen': 'Podrobnosti',
-    'screen/PrivacySettings': 'Marketingové profilování',
-  },
-  'pavla.kucerova': {
-    'screen/BusinessOverview': 'Mobilní tarify',
-    'screen/UsersAndGroups': 'Daniel Fiala',
-    'screen/Marketplace': 'Lipa Office',
-  },
+  ...mainScreens,
   'filip.novotny': { tarif: 'Potvrdit výběr' },
   // Neither has a card for the overview.
   'ludmila.hovorkova': {},

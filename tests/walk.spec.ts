@@ -1,32 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { expect, expectAccessible, test } from './fixtures';
+import { mainScreens } from './mainScreens';
 
 /** A catalogue key, an unfilled placeholder, or a value that should never have become a text. */
 const RAW = /\b[a-z\d]+(_[a-z\d]+)+\b|%\d\$s|%\{|\{\{|\bundefined\b|\bNaN\b|\[object/;
 
-/** For each kind of customer: where a link leads, and a text that is there once all has loaded. */
 const walks: Record<string, Record<string, string>> = {
-  'jana.malinova': {
-    'screen/MyPlanScreen': 'Korimo Karta',
-    'screen/MyAccountScreen': 'Správa účtu',
-    'open/top-up': 'Vyberte číslo',
-  },
-  'petr.dvoracek': {
-    'screen/BillingScreenSecond': 'Nezaplaceno',
-    'screen/MessagesScreen': 'Síť 5G',
-    'screen/AppSettings': 'Režim zobrazení',
-  },
-  'tereza.lipova': {
-    'screen/Subscription': 'Vaše předplatné',
-    'screen/MySIMScreen': 'Podrobnosti',
-    'screen/PrivacySettings': 'Marketingové profilování',
-  },
-  'pavla.kucerova': {
-    'screen/BusinessOverview': 'Mobilní tarify',
-    'screen/UsersAndGroups': 'Daniel Fiala',
-    'screen/Marketplace': 'Lipa Office',
-  },
+  ...mainScreens,
+  'jana.malinova': { ...mainScreens['jana.malinova'], 'open/top-up': 'Vyberte číslo' },
 };
 
 function collectErrors(page: Page) {
