@@ -114,8 +114,13 @@ test('the main screens speak the new language, also of what was read in the old 
     await app.openLink(`tarvo://screen/${screen}`);
     await expect(page.getByRole('progressbar', { name: 'Čekejte prosím' })).toHaveCount(0);
   }
-  await app.openLink('tarvo://screen/BillingScreenSecond');
-  await page.getByText('Přehled plateb').last().click();
+  /** The button stands under the bills, and moves until the oldest is drawn. */
+  async function openPayments(name: string) {
+    await app.openLink('tarvo://screen/BillingScreenSecond');
+    await expect(page.getByTestId('card_container_6').last()).toBeVisible();
+    await page.getByRole('button', { name }).click();
+  }
+  await openPayments('Přehled plateb');
   await expect(page.getByText('Bankovní převod').first()).toBeVisible();
   await app.openLink('tarvo://screen/AppSettings?lang=en');
   for (const [screen, heading] of Object.entries(screens)) {
@@ -130,8 +135,7 @@ test('the main screens speak the new language, also of what was read in the old 
       .poll(async () => [...new Set(await lines())].sort())
       .toEqual(['Korimo Neomezený', 'Petr Dvořáček']);
   }
-  await app.openLink('tarvo://screen/BillingScreenSecond');
-  await page.getByText('Payment overview').last().click();
+  await openPayments('Payment overview');
   await expect(page.getByText('Bank transfer').last()).toBeVisible();
 });
 
