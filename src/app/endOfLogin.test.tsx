@@ -53,6 +53,7 @@ import { useLogoutWhenAppInactive } from './observers/useLogoutWhenAppInactive';
 let mockLogFile = '';
 jest.mock('@/platform/files', () => ({
   documentPath: (name: string) => name,
+  externalPath: (name: string) => name,
   appendText: async (_: string, text: string) => void (mockLogFile += text),
   writeText: async (_: string, text: string) => void (mockLogFile = text),
 }));

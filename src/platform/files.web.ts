@@ -35,6 +35,8 @@ async function inPieces<Result>(
 
 export const documentPath = (name: string) => name;
 
+export const externalPath = (name: string, _folder?: 'files' | 'cache') => name;
+
 /** Drops the oldest pieces of a file that has grown long. */
 export async function appendText(path: string, text: string) {
   await inPieces(path, 'readwrite', (pieces) => {

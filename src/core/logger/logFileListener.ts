@@ -1,12 +1,14 @@
 import { isProdBuild } from '@/core/config/buildType';
 import { now, toDateText } from '@/core/language/clock';
 import { LoggerManager, type LogLevel } from '@/packages/foundation/services/loggerManager';
-import { appendText, documentPath, writeText } from '@/platform/files';
+import { appendText, documentPath, externalPath, writeText } from '@/platform/files';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { ErrorTypesEnum } from './errorTypes';
 import { jsonText } from './jsonText';
 
-export const LOG_FILE_PATH = documentPath('krcz_log.txt');
+const NAME = 'krcz_log.txt';
+
+export const LOG_FILE_PATH = externalPath(NAME);
 
 const APPEND_FAILED = 'error append to file';
 
@@ -53,7 +55,11 @@ export async function claimLog(owner = '') {
   try {
     const lastOwner = await keyValueStorage.getItem(OWNER_KEY);
     if (lastOwner === owner) return;
-    if (lastOwner !== null) await writeText(LOG_FILE_PATH, '');
+    if (lastOwner !== null) {
+      await writeText(LOG_FILE_PATH, '');
+      // It may have been kept there while the phone had no external storage.
+      await writeText(documentPath(NAME), '');
+    }
     await keyValueStorage.setItem(OWNER_KEY, owner);
   } catch (error) {
     LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'clearing the log file', error);

@@ -10,6 +10,7 @@ import { initLoggerManager } from './initLoggerManager';
 jest.mock('@/platform/files', () => ({
   appendText: jest.fn(),
   documentPath: (name: string) => name,
+  externalPath: (name: string) => name,
 }));
 jest.mock('@/core/config/buildType', () => ({ isProdBuild: jest.fn() }));
 

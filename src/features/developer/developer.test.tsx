@@ -22,6 +22,7 @@ import LoggerScreen from './LoggerScreen/LoggerScreen';
 
 jest.mock('@/platform/files', () => ({
   documentPath: (name: string) => name,
+  externalPath: (name: string) => name,
   readText: jest.fn(),
   writeText: jest.fn(),
 }));

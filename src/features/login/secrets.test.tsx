@@ -43,6 +43,7 @@ jest.mock('@/platform/keyValueStorage', () => ({
 }));
 jest.mock('@/platform/files', () => ({
   documentPath: (name: string) => name,
+  externalPath: (name: string) => name,
   appendText: jest.fn(async () => undefined),
 }));
 jest.mock('@/platform/randomUuid', () => ({ randomUuid: () => crypto.randomUUID() }));

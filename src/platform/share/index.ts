@@ -28,7 +28,7 @@ export const sharePdf = ({ base64, name }: { base64: string; name: string }) =>
     return sheet.offerFile({ name: toFileName(name, 'pdf'), type: 'application/pdf', content });
   });
 
-/** `path` is one that `documentPath` gave. */
+/** `path` is one that `documentPath` or `externalPath` gave. */
 export const shareTextFile = ({ path, name }: { path: string; name: string }) =>
   offer(async () =>
     sheet.offerFile({
