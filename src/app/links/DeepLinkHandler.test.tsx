@@ -27,6 +27,8 @@ type Opened = [name: string, params: any];
 
 let routes: Opened[] = [];
 let modals: Opened[] = [];
+/** Whether the sheets above the screens were closed. */
+let isUncovered = false;
 const changeTheme = jest.fn();
 
 /** What the stack is told to show, lowest first. */
@@ -42,6 +44,7 @@ const manager = {
   closeHandlers: new CloseHandlers(),
   dispatch(action: ModalAction) {
     if (action.type === 'openModal') modals.push([action.modalName, action.openModalParams]);
+    if (action.type === 'closeAllModals') isUncovered = true;
   },
 };
 
@@ -62,6 +65,7 @@ const follow = (link: string) => jest.mocked(onAppLink).mock.lastCall?.[0](link)
 beforeEach(() => {
   routes = [];
   modals = [];
+  isUncovered = false;
   navigationAdapter.navigator = navigator;
   logOut();
   renderWithProviders(
@@ -99,6 +103,15 @@ it('opens the modal of a link for a user who is logged in', () => {
   follow('tarvo://open/top-up?amount=300');
   expect(modals).toEqual([[ModalEnum.TOP_UP, { link: { amount: '300' } }]]);
   expect(routes).toEqual([]);
+});
+
+it.each([
+  ['screen/MySIMScreen', true],
+  ['open/top-up', false],
+  ['email-confirmation?code=1', false],
+])('%s closes what would hide its screen: %s', (link, expected) => {
+  follow(`tarvo://${link}`);
+  expect(isUncovered).toBe(expected);
 });
 
 it.each([

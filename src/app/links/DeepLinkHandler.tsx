@@ -4,10 +4,12 @@ import { DisplayContext } from '@/core/displayOptions/options';
 import { changeLanguage } from '@/core/language/changeLanguage';
 import type { LanguageEnum } from '@/core/language/languageEnum';
 import { urlToDLAction } from '@/core/links/decodeLink';
+import { DeeplinkActionTypes } from '@/core/links/deepLink';
 import { executeAction, type OpenTarget } from '@/core/links/executeAction';
 import { useLinkModalOpener } from '@/core/links/useLinkModalOpener';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { SheetNotLoaded } from '@/core/modals/SheetNotLoaded';
+import { useModal } from '@/core/modals/useModal';
 import { useAppDispatch } from '@/core/store/hooks';
 import { storeLanguage } from '@/core/store/slices/appLanguage';
 import { loadLater } from '@/packages/foundation/services/loadLater';
@@ -15,6 +17,12 @@ import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { onAppLink } from '@/platform/appLinks';
 
 const CHAT_TARGET = 'pimo';
+
+const screenActions: unknown[] = [
+  DeeplinkActionTypes.SCREEN,
+  DeeplinkActionTypes.TARIFF,
+  DeeplinkActionTypes.JUBIL_REWARDS,
+];
 
 function ChatNotLoaded({ onRetry }: { onRetry: () => void }) {
   const [isVisible, setVisible] = useState(true);
@@ -32,6 +40,7 @@ export function DeepLinkHandler() {
   const dispatch = useAppDispatch();
   const { changeTheme } = useContext(DisplayContext);
   const openLinkModal = useLinkModalOpener();
+  const { closeAllModals } = useModal('');
   const [chatOpening, setChatOpening] = useState(0);
 
   const openLinkTarget: OpenTarget = (target, params) => {
@@ -50,6 +59,11 @@ export function DeepLinkHandler() {
     const { action, globalParams } = urlToDLAction(link);
     if (globalParams?.theme) changeTheme(globalParams.theme);
     if (globalParams?.lang) switchLanguage(globalParams.lang);
+    if (screenActions.includes(action.actionType)) {
+      // Whatever is open above the screens would hide the one that the link names.
+      closeAllModals();
+      setChatOpening(0);
+    }
     executeAction(openLinkTarget, action);
   });
 

@@ -73,6 +73,12 @@ describe('the overview', () => {
     await retry();
     await screen.findByTestId('card_container_1');
   });
+
+  it('promises no first bill to those who pay in advance', async () => {
+    await logIn('jana.malinova', '1000101');
+    showOverview();
+    await screen.findByText('You pay for this service in advance, so it has no bills.');
+  });
 });
 
 describe('the detail', () => {

@@ -42,6 +42,7 @@ const productCards = {
   device_tab_title: 'Zařízení',
   applications_tab_title: 'Aplikace',
   day_to_end_of_period: {
+    zero: 'méně než den',
     one: '{{count}} den',
     few: '{{count}} dny',
     other: '{{count}} dní',

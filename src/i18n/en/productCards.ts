@@ -43,6 +43,7 @@ const productCards = {
   product_and_services_Broadband: 'Fixed internet',
   product_and_services_fixed_line: 'Fixed line',
   day_to_end_of_period: {
+    zero: 'less than a day',
     one: '{{count}} day',
     other: '{{count}} days',
   },

@@ -4,6 +4,7 @@ const screens = {
   addOns_buy_day_pass_success:
     '{{subscription}} is paid for. You’ll find it among your active addons.',
   billing_card_tag_overdue: 'Overdue',
+  billing_never_title: 'You pay for this service in advance, so it has no bills.',
   billing_no_such_bill_title: 'We found no such bill',
   billing_no_such_bill_text: 'The link is incomplete, or it belongs to another account.',
   billing_no_such_bill_button: 'My bills',

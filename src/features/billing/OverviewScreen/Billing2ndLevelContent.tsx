@@ -2,9 +2,11 @@ import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { QueryView } from '@/core/ui/QueryView';
 import { useGetBills } from '@/graphql/billing/bills';
 import { sortBills } from '@/graphql/model/billState/billOrder';
 import { getUnpaidBill } from '@/graphql/model/billState/findBills';
+import { BillingAccountType } from '@/graphql/model/productTypes';
 import { NoBills } from '@/packages/billing/components/NoBills/NoBills';
 import { BillingSectionHeader } from '../BillingSectionHeader';
 import { BillsFailure } from '../BillsFailure';
@@ -30,12 +32,16 @@ export function Billing2ndLevelContent({ payerId }: { payerId: string }) {
   if (isError && !isFetching) return <BillsFailure onRetry={refetch} />;
   if (isError || !data || period.isAwaited) return <BillsLoader />;
   if (bills?.length === 0) {
-    // A link may name an account of somebody else, whose first bill is not to be expected here.
-    if (accounts.isSuccess && !accounts.payer) return <NoSuchBill />;
+    const isPaidInAdvance = accounts.payer?.accountType === BillingAccountType.PRE;
     return (
-      <ScrollView>
-        <NoBills title="billing_no_bill_title" />
-      </ScrollView>
+      // A link may name an account of somebody else, whose first bill is not to be expected here.
+      <QueryView query={accounts} isEmpty={() => !accounts.payer} empty={<NoSuchBill />}>
+        {() => (
+          <ScrollView>
+            <NoBills title={isPaidInAdvance ? 'billing_never_title' : 'billing_no_bill_title'} />
+          </ScrollView>
+        )}
+      </QueryView>
     );
   }
 

@@ -44,7 +44,8 @@ export function getCreditText({ moneyCredit, extraMoneyCredit }: PrimaryTileInpu
     : getLimitedDataFooterFormatter(total, Number(extraMoneyCredit?.value));
 }
 
-export const getDaysText = (count = 0) => translate('day_to_end_of_period', { count: count || 0 });
+export const getDaysText = (count = 0) =>
+  translate('day_to_end_of_period', { count: Math.max(count || 0, 0) });
 
 export const getCreditExpirationText = ({ moneyCreditRemainingDays }: PrimaryTileInputConfig) =>
   translate('primary_tile_payg_credit_expiration_footer', {
