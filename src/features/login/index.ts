@@ -1,7 +1,6 @@
 export { anonymousLogin } from './anonymousLogin';
 export { getOnLogout } from './getOnLogout';
 export { renewLogin } from './logIn';
-export { defaultState, loginReducer, LoginReducerAction } from './loginReducer';
 export { useAuthentication } from './useAuthentication';
 export { useKRIDAuthenticate } from './useKRIDAuthenticate';
 export { useOpenKRIDWebview } from './useOpenKRIDWebview';

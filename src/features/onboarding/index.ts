@@ -1,3 +1,3 @@
 export { PrivacyToggleWithModal } from './consents/PrivacyToggleWithModal';
 export { BaseToggle, PermissionItem } from './permissions/PermissionItem';
-export { LOCATION_PERMISSION, PERMISSION_LIST } from './permissions/permissionList';
+export { LOCATION_PERMISSION } from './permissions/permissionList';

@@ -1,9 +1,7 @@
-export { delay } from './delay';
 export { PaymentGatewayView, type PaymentGatewayConfig } from './gateway/PaymentGatewayView';
 export { usePaymentGateway } from './gateway/usePaymentGateway';
 export { PaymentGatewayTypes } from '@/graphql/model/payments';
 export type { BankCardData } from './savedCard/bankCard';
-export { PaymentCard } from './savedCard/PaymentCard';
 export { SavedCardPaymentView } from './savedCard/SavedCardPaymentView';
 export { useSavedCard } from './savedCard/useSavedCard';
 export { constructPaymentGatewayConfig } from './savedCard/verificationConfig';

@@ -1,1 +1,1 @@
-export { navigateToJubil, useNavigateToJubil } from './rewards/navigateToJubil';
+export { useNavigateToJubil } from './rewards/navigateToJubil';
