@@ -361,17 +361,35 @@ test('a success that comes while its sheet slides away is told afterwards', asyn
   await see(TOLD);
 });
 
-test('a page that has been paid and told in another tab is not called unpaid', async () => {
+test.each([
+  ['called unpaid', 'page: pay', 'page: pay'],
+  ['paid again by a question from before', 'page: wait', AGAIN],
+])('a page that was paid and told in another tab is not %s', async (_, first, button) => {
   await topUp.prepare();
   await topUp.go();
-  await see('page: pay');
+  if (first !== button) await press(first);
+  await see(button);
   const otherTab = new Gate(selectUserId(store.getState()) ?? '');
   await payLate()();
   const { record } = await otherTab.resume(records()[0]!.key);
   await otherTab.end(record!);
-  await press('page: pay');
+  await press(button);
   await see(topUp.success());
   expect(await charges()).toEqual(['Completed']);
+});
+
+test('a bill that was paid elsewhere meanwhile is not paid again by a question from before', async () => {
+  await bill.prepare();
+  await bill.go();
+  await see('page: pay');
+  await operator.addFault({ operation: 'paymentPage', answer: { status: 503 } });
+  await press('page: wait');
+  await see(UNKNOWN);
+  const paid = { id: records()[0]!.intent.billId, state: 'settled' };
+  const body = { data: { customerBill: [paid] } };
+  await operator.addFault({ operation: 'getCustomerBill', answer: { body } });
+  await press(AGAIN);
+  await see('This is paid already');
 });
 
 test('a changed cart is not paid on the page of its earlier order', async () => {

@@ -7,7 +7,7 @@ export const logMutationError = (tag: string) => (error: unknown) =>
 
 type Handlers<Request, Answer> = Pick<
   UseMutationOptions<Answer, Error, Request>,
-  'onError' | 'onSuccess'
+  'onError' | 'onSuccess' | 'onSettled'
 >;
 
 /** What the changes of server data are made of. A failure is logged under the key, unless handled. */

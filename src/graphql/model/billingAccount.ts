@@ -54,6 +54,10 @@ export const findPTPEligiblePlan = (account?: WithPlans | null) =>
       id === 'PTP' && name === 'ptp-eligible' && Number(description) > 0,
   );
 
+/** Whether the customer has put off the present payment already. */
+export const hasPutOffPayment = (account?: WithPlans | null) =>
+  Boolean(account?.financialPlan?.some(({ id, name }) => id === 'PTP' && name === 'ptp-requested'));
+
 export interface WithCycle {
   billStructure: Maybe<{
     cycleSpecification: Maybe<{

@@ -22,6 +22,6 @@ export const useUpdatePromiseToPay = () =>
   useServerMutation(
     'updatePromiseToPay',
     (variables: UpsertPtpMutationVariables) => postQuery(UPSERT_PTP_MUTATION, variables),
-    // The log has the failed call already.
-    { onError: undefined, onSuccess: () => void invalidateAllBills() },
+    // The log has the failed call already. It may have been granted all the same.
+    { onError: undefined, onSettled: () => void invalidateAllBills() },
   );

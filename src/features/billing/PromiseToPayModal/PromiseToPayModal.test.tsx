@@ -3,6 +3,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
+import { invalidateAllBills } from '@/graphql/billing/invalidateAllBills';
+import { gql } from '@/graphql/client/operation';
+import { postQuery } from '@/graphql/client/postQuery';
 import { renderHookWithProviders } from '@/testing/render';
 import PromiseToPayModal from './PromiseToPayModal';
 import { usePromiseToPay } from './usePromiseToPay';
@@ -41,6 +44,43 @@ test('a request that failed is said to have, and can be sent again', async () =>
   expect(billedFrom.isBefore(paymentDueDate, 'month')).toBe(true);
   const month = billedFrom.format('MMMM');
   screen.getByText(`${month} bill will be paid on the ${postponeDate.format('Do MMMM')}.`);
+});
+
+const press = () => fireEvent.press(screen.getByText('Postpone'));
+
+/** Another tab puts the bill off, of which this one has not read. */
+const postponeElsewhere = () =>
+  postQuery(
+    gql<object, object>`
+      mutation ($id: String!) {
+        upsertPtp(
+          billingAccountId: $id
+          patchOperations: [{ op: replace, path: "name", value: "ptp-requested" }]
+        ) {
+          status
+        }
+      }
+    `,
+    { id: billingAccountId },
+  );
+
+test.each([
+  [
+    'whose answer is lost',
+    async () => {
+      const answer = { afterActing: true, refuse: true };
+      await operator.addFault({ operation: 'upsertPtp', answer });
+      press();
+    },
+  ],
+  ['that another tab has sent before', () => postponeElsewhere().then(press)],
+  ['that goes through under an open question', () => postponeElsewhere().then(invalidateAllBills)],
+])('a request %s is not called a failure', async (_, play) => {
+  const shown = await open();
+  const { postponeDate } = shown.current.offer!;
+  await act(async () => void (await play()));
+  await screen.findByText('Bill payment postponed');
+  screen.getByText(`November bill will be paid on the ${postponeDate.format('Do MMMM')}.`);
 });
 
 test('any answer but "Accepted" is a refusal', async () => {

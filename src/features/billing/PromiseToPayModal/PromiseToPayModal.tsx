@@ -23,7 +23,7 @@ export default function PromiseToPayModal({
   closeModal,
 }: ModalBodyProps<ModalEnum.PROMISE_TO_PAY>) {
   const billingAccountId = openModalParams?.billingAccountId ?? '';
-  const { offer, hasUnpaidBill, isGranted, isLoading, isSuccess } =
+  const { offer, hasUnpaidBill, isGranted, isPutOff, isSuccess, ...bills } =
     usePromiseToPay(billingAccountId);
   const request = useUpdatePromiseToPay();
   // Bill and plan are read anew after the request; the result tells what was asked for.
@@ -37,16 +37,21 @@ export default function PromiseToPayModal({
     request.mutate({ billingAccountId }, { onError: () => (isSending.current = false) });
   }
 
-  if (asked && request.data?.upsertPtp?.status === 'Accepted') {
+  const isAccepted = request.data?.upsertPtp?.status === 'Accepted';
+  // Without that answer, the account tells whether the payment has been put off all the same.
+  const isUnsure = !isAccepted && (isPutOff || Boolean(asked));
+  if (bills.isLoading || request.isLoading || (isUnsure && bills.isFetching))
+    return <PostponeLoadingCard />;
+  const granted = asked ?? offer;
+  if (granted && (isAccepted || isPutOff)) {
     return (
       <PostponeResultCard
         type="success"
-        text={describe('billing_postpone_payment_success_text', asked)}
+        text={describe('billing_postpone_payment_success_text', granted)}
         onPress={closeModal}
       />
     );
   }
-  if (isLoading || request.isLoading) return <PostponeLoadingCard />;
   if (!isSuccess || request.data || (hasUnpaidBill && !(offer && isGranted))) {
     return (
       <PostponeResultCard

@@ -4,7 +4,7 @@ import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
 import { useGetBills } from '@/graphql/billing/bills';
 import { sortBills } from '@/graphql/model/billState/billOrder';
 import { getUnpaidBill } from '@/graphql/model/billState/findBills';
-import { findPTPEligiblePlan } from '@/graphql/model/billingAccount';
+import { findPTPEligiblePlan, hasPutOffPayment } from '@/graphql/model/billingAccount';
 
 /** What putting off the newest unpaid bill of a billing account would mean. */
 export function usePromiseToPay(billingAccountId: string) {
@@ -15,10 +15,12 @@ export function usePromiseToPay(billingAccountId: string) {
 
   return {
     isLoading: bills.isLoading || account.isLoading,
+    isFetching: bills.isFetching || account.isFetching,
     isError: bills.isError || account.isError,
     isSuccess: bills.isSuccess && account.isSuccess,
     refetch: () => Promise.all([bills.refetch(), account.refetch()]),
     isGranted: days > 0,
+    isPutOff: hasPutOffPayment(account.data?.billingAccount),
     hasUnpaidBill: Boolean(bill),
     offer: bill?.paymentDueDate
       ? {

@@ -50,12 +50,16 @@ export class Gate {
   begin<Answer>(request: Request<Answer>, asked?: Progress) {
     const { intent } = request;
     const key = keyOf(intent);
+    const isWanted = asked?.stage === 'standing';
     return this.inTurn(key, async (): Promise<Progress<Answer>> => {
       const told = this.journal.find(key, true);
       if (told && intent.cartId && told.intent.cartId === intent.cartId) return this.endCart(told);
+      // Another tab has found out what nobody knew when the customer was asked here.
+      if (told && !isWanted && told.since === asked?.record?.since)
+        return { stage: 'done', record: told };
 
       const earlier = this.journal.find(key);
-      if (!earlier || isBlocking(intent)) return this.send(request, told, Boolean(asked));
+      if (!earlier || isBlocking(intent)) return this.send(request, told, isWanted);
 
       const stage = await this.inquire(earlier);
       const isAsked = asked?.record?.since === earlier.since && asked.stage === stage;
@@ -72,7 +76,7 @@ export class Gate {
       // What may still come of it is pursued until another one takes its place.
       if (stage === 'page' || stage === 'unknown') await this.answer(earlier);
       else await this.journal.remove(earlier);
-      const progress = await this.send(request, told, Boolean(asked));
+      const progress = await this.send(request, told, isWanted);
       // The order that nobody knows of may be what has changed it.
       return progress.stage === 'changed' && isAsked ? this.tell(key, stage) : progress;
     });
@@ -101,10 +105,16 @@ export class Gate {
       if (stage === 'done') await this.follow(key);
     });
 
-  /** Looks for a charge from a page that is open in front of the customer, and leaves the page alone. */
+  /**
+   * Looks for the end of a page that is open in front of the customer, here or in another tab, and
+   * leaves the page alone.
+   */
   async watchPage(record: Transaction) {
     const traces = await readTraces(record.intent);
-    if (judge(record, { page: 'open', traces }) === 'page') return undefined;
+    await this.journal.catchUp();
+    const present = this.journal.latest(record);
+    if (present && !present.outcome && judge(record, { page: 'open', traces }) === 'page')
+      return undefined;
     return this.resume(record.key, record);
   }
 
@@ -112,11 +122,13 @@ export class Gate {
   answer = (record: Transaction) => this.journal.change(record, { isAnswered: true });
 
   /** The customer has been told the outcome, or nothing can have come of it. */
-  end(told: Transaction, refresh?: Request['refresh']) {
+  end(told: Transaction, refresh: () => unknown = refreshAll) {
     const { key } = told;
     return this.inTurn(key, async () => {
       const record = this.journal.latest(told);
-      if (!record || record.isTold || !this.isLoggedIn()) return;
+      if (!record || !this.isLoggedIn()) return;
+      // Another tab has done the rest.
+      if (record.isTold) return void refresh();
       await this.follow(key, refresh);
       if (record.outcome === 'done')
         await this.journal.put({ ...record, isFollowed: true, isTold: true });
