@@ -169,6 +169,31 @@ test('back does not lead past the lock, and the customer returns to the open bil
   await expect(page.getByTestId('downloadBillButton')).toBeVisible();
 });
 
+test('a dialog that was being filled in is there again after the lock, until it is sent', async ({
+  page,
+  app,
+  operator,
+}) => {
+  const dialog = page.getByRole('dialog');
+  const amount = dialog.getByRole('spinbutton');
+  await app.logInAs('Jana Malinová', 'tarvo://open/top-up');
+  await dialog.getByTestId('MemberCard_0').click();
+  await amount.press('End');
+  await stayAway(page);
+  await expect(amount).toHaveAttribute('aria-valuetext', /5000/);
+
+  await dialog.getByRole('button', { name: 'Pokračovat' }).click();
+  const pay = dialog.frameLocator('iframe').getByRole('button', { name: 'Zaplatit' });
+  await pay.waitFor();
+  await stayAway(page);
+  await expect(dialog).toContainText('Platba zatím neproběhla');
+  await pay.click();
+  await expect(dialog).toContainText('prošla');
+  expect(await operator.call('GET', '/operator/ledger')).toMatchObject([
+    { status: 'Completed', amount: 5000 },
+  ]);
+});
+
 test("a visitor after the lock is not let into the customer's chat", async ({
   page,
   app,

@@ -320,7 +320,9 @@ describe.each<Ending>(['logout', 'lock', '401', 'restart'])('after a %s', (endin
     const found = await traces();
     expect(store.getState().currentAccount.id).toBe(`${EVA} ${isFinal ? 'home' : 'firm'}`);
     expect(belongings.filter((slice) => found.includes(slice))).toHaveLength(isFinal ? 1 : 3);
-    expect(found.includes('screens')).toBe(ending === 'lock' || ending === '401');
+    const isPlaceKept = ending === 'lock' || ending === '401';
+    expect(found.includes('screens')).toBe(isPlaceKept);
+    expect(app.modal.isModalOpen).toBe(isPlaceKept);
     expect(found).not.toContain('cache');
   });
 
@@ -329,6 +331,7 @@ describe.each<Ending>(['logout', 'lock', '401', 'restart'])('after a %s', (endin
     dispatch(setPickedTariff({ tariffId: 'Super' }));
     await logInAs(JAN);
 
+    expect(app.modal.isModalOpen).toBe(false);
     expect(await traces()).toEqual(repaid);
     expect(store.getState().tariffPurchase.tariffId).toBe('Super');
   });

@@ -1,9 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, type ReactNode } from 'react';
 import { Platform, View } from 'react-native';
 
 import { routeNames, type RouteName } from '@/core/navigation/routeNames';
+import { draftOf } from '@/core/navigation/screenDrafts';
+import { DraftContext } from '@/core/session/draft';
 import { Colors } from '@/core/theme';
 import { KeyboardWrapper } from '@/core/ui/forms/KeyboardWrapper';
 import { withProtection } from '../guard/withProtection';
@@ -34,7 +36,9 @@ function Coverable({ children }: { children: ReactNode }) {
 function coverable(Screen: ComponentType, name: RouteName) {
   const Route = () => (
     <Coverable>
-      <Screen />
+      <DraftContext value={draftOf(useRoute().key)}>
+        <Screen />
+      </DraftContext>
     </Coverable>
   );
   Route.displayName = name;

@@ -2,6 +2,7 @@ import { useContext, useRef, type ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { useIsAwake } from '@/core/hooks/useIsAwake';
+import { DraftContext } from '@/core/session/draft';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { Modal } from './Modal';
 import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
@@ -20,7 +21,9 @@ function ContentComponent({ modal, component: Body }: ContentComponentProps) {
   const isAwake = useIsAwake(!modal.followsAnother);
   return (
     <View style={{ flexShrink: 1, pointerEvents: isAwake ? 'auto' : 'none' }}>
-      <Body {...controls} openModalParams={modal.openModalParams ?? NO_PARAMS} />
+      <DraftContext value={modal.draft}>
+        <Body {...controls} openModalParams={modal.openModalParams ?? NO_PARAMS} />
+      </DraftContext>
     </View>
   );
 }

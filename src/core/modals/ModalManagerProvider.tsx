@@ -11,6 +11,7 @@ import {
 import { countEndedLogins, onLoginEnd } from '@/core/session/loginEnd';
 import { CloseHandlers } from './closeHandlers';
 import type { ModalRegister } from './modalRegister';
+import { modalAdapter } from './modalAdapter';
 import { ModalHost } from './ModalHost';
 import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
 import { INITAL_MODAL_STATE, modalReducer, type ModalAction } from './modalStack';
@@ -25,6 +26,10 @@ function useModalStack() {
   const [stack, change] = useReducer(modalReducer, INITAL_MODAL_STATE);
   const endedLogins = useSyncExternalStore(onLoginEnd, countEndedLogins);
   useEffect(() => onLoginEnd(() => change({ type: 'closeAllModals' })), []);
+  useEffect(() => {
+    modalAdapter.stack = stack;
+    modalAdapter.reopen = (modals) => change({ type: 'reopenModals', modals });
+  }, [stack]);
   const dispatch = useCallback(
     (action: ModalAction) => {
       if (endedLogins === countEndedLogins()) change(action);

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Modal as NativeModal, Text } from 'react-native';
 
 import { createProviders } from '@/testing/render';
+import { modalAdapter } from './modalAdapter';
 import { ModalLaunchMode } from './modalDefinition';
 import { ModalEnum, type RegisteredModal } from './modalEnum';
 import type { ModalRegister } from './modalRegister';
@@ -12,6 +13,7 @@ interface Params {
   text: string;
   title?: string;
   withCloseButton?: boolean;
+  buttons?: { onPress: () => void }[];
 }
 
 const drawn = jest.fn();
@@ -131,4 +133,21 @@ it('tells a modal once that the user has closed it, and not when the app has', (
   settle();
   expect(onScreen()).toEqual([]);
   expect(userClosed).toHaveBeenCalledTimes(1);
+});
+
+it('reopens below what is open by now, and nothing that needs the screen it was opened from', () => {
+  open(Billing, { text: 'bills' });
+  open(BIOMETRICS, { text: 'biometrics' });
+  open(ERROR_MODAL, { text: 'error', buttons: [{ onPress: jest.fn() }] });
+  const lasting = modalAdapter.getLasting();
+  act(() => app.current.closeAllModals());
+
+  open(BIOMETRICS, { text: 'new' });
+  act(() => modalAdapter.reopen(lasting));
+  expect(onScreen()).toEqual(['new']);
+  pressCross();
+  expect(onScreen()).toEqual(['bills']);
+  pressCross();
+  settle();
+  expect(onScreen()).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { shallowEqual } from 'react-redux';
 
+import type { Draft } from '@/core/session/draft';
 import { ModalLaunchMode, type ModalConfig, type ModalDefinition } from './modalDefinition';
 import type { ModalName } from './modalEnum';
 
@@ -8,12 +9,13 @@ export interface OpenModal {
   openModalParams?: object;
   /** Whether it was opened in the place of another modal that was on screen. */
   followsAnother: boolean;
+  draft: Draft;
   /** What the modal has set while it runs. */
   runtimeParams: { title?: string; config?: ModalConfig };
 }
 
 /** The open modals; the first is on screen. A name is in it once at most. */
-type ModalStack = readonly OpenModal[];
+export type ModalStack = readonly OpenModal[];
 
 export type ModalAction =
   | {
@@ -24,6 +26,7 @@ export type ModalAction =
     }
   | { type: 'closeModal'; modalName: ModalName }
   | { type: 'closeAllModals' }
+  | { type: 'reopenModals'; modals: ModalStack }
   | { type: 'setTitle'; modalName: ModalName; title: string }
   | { type: 'setConfig'; modalName: ModalName; config: ModalConfig; merge: boolean };
 
@@ -67,12 +70,19 @@ export function modalReducer(stack: ModalStack, action: ModalAction): ModalStack
       const isTopReplaced = definition.launchMode === ModalLaunchMode.ReplaceTop;
       const below = without(isTopReplaced ? stack.slice(1) : stack, modalName);
       const followsAnother = stack.length > 0;
-      return [{ modalName, openModalParams, followsAnother, runtimeParams: {} }, ...below];
+      const draft: Draft = new Map();
+      return [{ modalName, openModalParams, followsAnother, draft, runtimeParams: {} }, ...below];
     }
     case 'closeModal':
       return without(stack, action.modalName);
     case 'closeAllModals':
       return INITAL_MODAL_STATE;
+    case 'reopenModals': {
+      const closed = action.modals.filter(
+        ({ modalName }) => getModalIndex(stack, modalName) === -1,
+      );
+      return [...stack, ...closed.map((modal) => ({ ...modal, runtimeParams: {} }))];
+    }
     case 'setTitle':
       return withRuntimeParams(stack, action.modalName, (params) => ({
         ...params,

@@ -45,10 +45,10 @@ import { tellTabs } from './tabs';
  *   gives no new token.
  * - `restart`: a login lasts no longer than the app runs; what it has left is found at the next start.
  *
- * All but a logout keep something for the same customer, and for nobody else: the open screens, the
- * chosen account, a purchase under way, and the names by which the push service and crash reporting
- * know the phone. The identity service remembers the login as well (`getOnLogout`), so that the
- * customer is let in again without a password.
+ * All but a logout keep something for the same customer, and for nobody else: the open screens and
+ * dialogs with what is filled in there, the chosen account, a purchase under way, and the names by
+ * which the push service and crash reporting know the phone. The identity service remembers the
+ * login as well (`getOnLogout`), so that the customer is let in again without a password.
  *
  * Unfinished payments and orders outlive every ending, since money may have moved: the payments
  * feature keeps each under its owner's name. So do the times of repayments, for whoever has the
@@ -117,11 +117,11 @@ export function endLogin(ending: LoginEnding, place: 'here' | 'elsewhere' = 'her
   const isUnderWay = Boolean(selectUserInfoData(state)) || ending === 'logout';
   const holdsCustomer = Boolean(lastCustomer.id && !lastCustomer.belongings);
 
-  if (isUnderWay) announceLoginEnd();
   if (holdsCustomer) {
     dispatch(putAway({ currentAccount, tariffPurchase, krtvPurchase }));
     rememberPlace();
   }
+  if (isUnderWay) announceLoginEnd();
   dispatch(removeUser());
   resetCredential();
   if (isUnderWay || holdsCustomer) forgetWhatWasSeen();

@@ -1,7 +1,8 @@
-import { useState } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { useDraft } from '@/core/session/draft';
 import { Metrics } from '@/core/theme';
 import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -51,11 +52,20 @@ interface BillPaymentViewProps extends Pick<PaymentFooterProps, 'onViewBill'> {
 
 /** The choice of how much to pay. */
 export function BillPaymentView({ bill, owed, onViewBill, onPay }: BillPaymentViewProps) {
-  const [paymentType, setPaymentType] = useState(BILL_PAYMENT_TYPES.FULL_PAYMENT);
-  const { control, reset, setFocus } = useForm<AmountForm>({
-    defaultValues: { partialAmount: '' },
+  const [paymentType, setPaymentType] = useDraft('paymentType', BILL_PAYMENT_TYPES.FULL_PAYMENT);
+  const [typed, setTyped] = useDraft('partialAmount', '');
+  const { control, setValue, setFocus, subscribe } = useForm<AmountForm>({
+    defaultValues: { partialAmount: typed },
   });
-  const custom = judgeAmount(useWatch({ control, name: 'partialAmount' }), owed ?? MAX_AMOUNT);
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback: ({ values }) => setTyped(values.partialAmount),
+      }),
+    [subscribe, setTyped],
+  );
+  const custom = judgeAmount(typed, owed ?? MAX_AMOUNT);
   const isFull = paymentType === BILL_PAYMENT_TYPES.FULL_PAYMENT;
 
   function pay() {
@@ -71,7 +81,7 @@ export function BillPaymentView({ bill, owed, onViewBill, onPay }: BillPaymentVi
       <ToggleButton
         paymentType={paymentType}
         setPaymentType={(type) => {
-          if (type !== paymentType) reset();
+          if (type !== paymentType) setValue('partialAmount', '');
           setPaymentType(type);
         }}
       />

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
+import { modalAdapter } from '@/core/modals/modalAdapter';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import type { PlainModalName } from '@/core/modals/modalParams';
 import { useModalOpener } from '@/core/modals/useModal';
@@ -81,8 +82,8 @@ export function useLoginCallback({
   return () => {
     const state = store.getState();
     const serviceNumber = selectKRIDServiceNumber(state);
-    const place = takePlace();
-    const hasChosenLine = place.length > 0 && selectServiceNumberFromDashboard(state);
+    const { screens, modals } = takePlace();
+    const hasChosenLine = screens.length > 0 && selectServiceNumberFromDashboard(state);
     if (serviceNumber && !hasChosenLine) dispatch(setServiceNumberFromDashboard(serviceNumber));
 
     if (
@@ -98,7 +99,10 @@ export function useLoginCallback({
     }
     if (route) return () => goToRoute(route, params);
     if (modal) return () => openRequestedModal(modal);
-    if (place.length > 0) return () => navigationAdapter.reset(place.length - 1, place);
-    return goHome;
+    if (screens.length === 0) return goHome;
+    return () => {
+      navigationAdapter.reset(screens.length - 1, screens);
+      modalAdapter.reopen(modals);
+    };
   };
 }

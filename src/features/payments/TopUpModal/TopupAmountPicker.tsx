@@ -1,27 +1,27 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TOPUP_DEFAULT_SELECTED_INDEX } from '@/core/config/domainConstants';
 import { translateUnit, UsageTypeUnits } from '@/core/format/units';
+import { useDraft } from '@/core/session/draft';
 import { AmountWheelSelector } from './AmountWheelSelector';
 import { TopupStep } from './TopupStep';
 import { wheelValues } from './wheelValues';
 
 export function TopupAmountPicker({ onTopup }: { onTopup: (value: string) => void }) {
-  const [value, setValue] = useState(wheelValues[TOPUP_DEFAULT_SELECTED_INDEX]!.value);
+  const [index, setIndex] = useDraft('amount', TOPUP_DEFAULT_SELECTED_INDEX);
   return (
     <TopupStep
       subtitle="topup_choose_amount"
       buttonTitle="topup_continue_button"
-      onPress={() => onTopup(value)}
+      onPress={() => onTopup(wheelValues[index]!.value)}
     >
       <View style={styles.wheel}>
         <AmountWheelSelector
           wheelValues={wheelValues}
           singleValue={false}
-          defaultSelectedIndex={TOPUP_DEFAULT_SELECTED_INDEX}
+          defaultSelectedIndex={index}
           currency={translateUnit(UsageTypeUnits.Czk, 1)}
-          onValueChange={(entry) => setValue(entry.value)}
+          onValueChange={(entry) => setIndex(wheelValues.indexOf(entry))}
         />
       </View>
     </TopupStep>

@@ -4,6 +4,7 @@ import { useIsAppActive } from '@/core/hooks/useAppActive';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { ModalStackContext } from '@/core/modals/modalManagerContext';
 import { useModalOpener } from '@/core/modals/useModal';
+import { useSentDraft } from '@/core/session/draft';
 import { selectUserId } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import type { GatewayResult } from '../gateway/gatewayResult';
@@ -30,6 +31,9 @@ interface Visit<Answer> {
   release?: () => void;
 }
 
+/** The gate has it in hand, or has carried it out. */
+const sent: Shown<unknown>['stage'][] = ['busy', 'page', 'unknown', 'done'];
+
 /** What a screen has no words for. */
 const forDialogs: Stage[] = ['page', 'unknown', 'standing'];
 
@@ -42,6 +46,7 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
   const { openModal } = useModalOpener();
   const [shown, setShown] = useState<Shown<Answer>>({ stage: 'idle' });
   const visit = useRef<Visit<Answer>>({ key: '' });
+  useSentDraft(sent.includes(shown.stage));
 
   useEffect(() => {
     const current = visit.current;

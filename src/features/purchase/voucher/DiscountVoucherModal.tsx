@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
+import { useDraft } from '@/core/session/draft';
 import { Colors } from '@/core/theme';
 import { ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
 import { maxLength, required } from '@/core/ui/forms/checks';
@@ -37,7 +38,11 @@ export default function DiscountVoucherModal({
   const removal = useRemovePromoCart();
   const attempt = useAttempt();
   const [isRejected, setIsRejected] = useState(false);
-  const form = useDraftForm(voucherDataSchema, { promoCode: '' }, () => setIsRejected(false));
+  const [typed, setTyped] = useDraft('typed', { promoCode: '' });
+  const form = useDraftForm(voucherDataSchema, typed, (values) => {
+    setTyped(values);
+    setIsRejected(false);
+  });
 
   const apply = form.handleSubmit(({ promoCode }) =>
     attempt.run(async () => {

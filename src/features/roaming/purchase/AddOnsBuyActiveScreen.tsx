@@ -1,9 +1,10 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { useRouteParams } from '@/core/navigation/routeParams';
+import { useDraft } from '@/core/session/draft';
 import type { LineIds } from '@/core/session/line';
 import { Images, Metrics } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
@@ -26,7 +27,8 @@ interface OfferProps {
 
 function Offer({ offer, rootId, countryCode, line }: OfferProps) {
   const { entries, firstIndex } = useMemo(() => setUpWheel(offer), [offer]);
-  const [chosen, setChosen] = useState(entries[firstIndex]);
+  const [index, setIndex] = useDraft(offer.id, firstIndex);
+  const chosen = entries[index];
   const pieces = chosen && Number(chosen.value);
   const { openModal } = useModalOpener();
 
@@ -54,9 +56,9 @@ function Offer({ offer, rootId, countryCode, line }: OfferProps) {
             <View style={styles.wheel} testID="KRWheelSelectorContainer">
               <KRWheelSelector
                 wheelValues={entries}
-                defaultSelectedIndex={firstIndex}
+                defaultSelectedIndex={index}
                 currency="x"
-                onValueChange={setChosen}
+                onValueChange={(entry) => setIndex(entries.indexOf(entry))}
                 accessibilityLabel="spoken_pieces"
               />
             </View>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
+import { useDraft } from '@/core/session/draft';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { mergeStates } from '@/graphql/client/mergeStates';
@@ -25,7 +26,7 @@ function ChangeSubscriptionModal({
   const line = useLine(openModalParams);
   const offers = useProductOfferingQualification(line.baNumber, line.serviceNumber);
   const present = selectDeletedTariff(line.tree);
-  const [selectedId = present.deleteL2ProductOfferingId, setSelectedId] = useState<string>();
+  const [selectedId = present.deleteL2ProductOfferingId, setSelectedId] = useDraft<string>('plan');
   const picked = selectProductOfferingItem(offers.productOfferingList, selectedId);
   const price = selectProductOfferingPrice(picked)?.value;
   const flow = selectPurchaseFlow(line.activeTariff, price ?? 0);

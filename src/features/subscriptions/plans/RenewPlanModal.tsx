@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
+import { useDraft } from '@/core/session/draft';
 import { useThemeColors, useThemeImages } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { mergeStates } from '@/graphql/client/mergeStates';
@@ -25,7 +26,8 @@ function RenewPlanModal({ openModalParams, closeModal }: ModalBodyProps<ModalEnu
   const offers = useProductOfferingQualification(line.baNumber, line.serviceNumber);
   const plans = offers.productOfferingList;
   const proposed = selectLastSuspendedSubscription(plans, line.tree?.products?.[0]) ?? plans?.[0];
-  const [selectedId = proposed?.productOffering?.id ?? '', setSelectedId] = useState<string>();
+  const [selectedId = proposed?.productOffering?.id ?? '', setSelectedId] =
+    useDraft<string>('plan');
   const [renewal, setRenewal] = useState<Renewal>();
   if (renewal) {
     return (

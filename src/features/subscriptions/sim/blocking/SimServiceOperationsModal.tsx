@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useDraft } from '@/core/session/draft';
 import { Metrics, useThemeColors } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -47,7 +47,7 @@ function SimServiceOperationsModal(modal: LineDialogProps) {
   const title = 'sim_service_operations_modal_title';
   const { type, say, guard, order, data, send } = useSimBlock(modal, 'active', title);
   const canReissue = useFeatureFlag(FeatureFlagEnum.BPU_0_BLOCK_REISSUE_SIM);
-  const [chosen, setChosen] = useState(BLOCK);
+  const [chosen, setChosen] = useDraft('choice', BLOCK);
 
   const reissue = guard(() => {
     modal.closeModal();

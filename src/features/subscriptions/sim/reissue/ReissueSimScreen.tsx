@@ -1,12 +1,13 @@
-import { useState } from 'react';
 import { View, type TextStyle, type ViewStyle } from 'react-native';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useRouteParams } from '@/core/navigation/routeParams';
+import { useDraft } from '@/core/session/draft';
 import { useAppSelector } from '@/core/store/hooks';
 import { getSelectedTariffId } from '@/core/store/selectors/tariffPurchase';
+import type { ContactValues } from '@/core/store/slices/tariffPurchase';
 import { Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { H3Bold } from '@/core/ui/KRGText/typography';
@@ -36,11 +37,12 @@ export default function ReissueSimScreen() {
   const ownTariffId = getProductId(useLine(line).tree?.products) ?? '';
   // A tariff is picked only while a purchase is unfinished.
   const tariffId = useAppSelector(getSelectedTariffId) || ownTariffId;
-  const form = useContactForm();
+  const [contact, setContact] = useDraft<ContactValues>('contact');
+  const form = useContactForm(contact, setContact);
   const { isValid } = form.formState;
-  const [selectedMethod, setSelectedMethod] = useState<string>(DeliveryMethodName.POST);
-  const [isEditing, setIsEditing] = useState(false);
-  const [address, setAddress] = useState<Address>();
+  const [selectedMethod, setSelectedMethod] = useDraft<string>('method', DeliveryMethodName.POST);
+  const [isEditing, setIsEditing] = useDraft('isEditing', false);
+  const [address, setAddress] = useDraft<Address>('address');
 
   const deliveryOptions = selectProductDeliveryOptions(
     selectProductOfferingItem(catalogue.productOfferingList, tariffId),

@@ -1,0 +1,39 @@
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useState,
+  type Dispatch,
+  type SetStateAction,
+} from 'react';
+
+/** What the customer has filled in on one screen or in one dialog. The lock brings it back with them. */
+export type Draft = Map<string, unknown>;
+
+export const DraftContext = createContext<Draft | undefined>(undefined);
+
+type State<Value> = [Value, Dispatch<SetStateAction<Value>>];
+
+/** As `useState`, for what the customer chooses or types. Never for a password. */
+export function useDraft<Value>(name: string, start: Value): State<Value>;
+export function useDraft<Value>(name: string): State<Value | undefined>;
+export function useDraft(name: string, start?: unknown) {
+  const draft = useContext(DraftContext);
+  const [value, setValue] = useState(() => (draft?.has(name) ? draft.get(name) : start));
+  useEffect(() => void draft?.set(name, value), [draft, name, value]);
+  return [value, setValue];
+}
+
+const SENT = 'isSent';
+
+/** What is on its way or carried out is no draft: whoever follows it tells of it instead. */
+export function useSentDraft(isSent: boolean) {
+  const draft = useContext(DraftContext);
+  useEffect(() => {
+    if (!isSent) return;
+    draft?.set(SENT, true);
+    return () => void draft?.delete(SENT);
+  }, [draft, isSent]);
+}
+
+export const isSent = (draft: Draft) => draft.has(SENT);
