@@ -7,8 +7,8 @@ import { KorimoWebsiteActions } from '@/core/links/websiteLinks';
 import { CloseHandlers } from '@/core/modals/closeHandlers';
 import { ALLOWED_DEEP_LINK_MODALS_MAP } from '@/core/modals/linkModals';
 import { ModalEnum } from '@/core/modals/modalEnum';
-import { ModalManagerContext } from '@/core/modals/modalManagerContext';
-import type { ModalAction } from '@/core/modals/modalStack';
+import { ModalManagerContext, ModalStackContext } from '@/core/modals/modalManagerContext';
+import { INITAL_MODAL_STATE, modalReducer, type ModalAction } from '@/core/modals/modalStack';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { routeNames } from '@/core/navigation/routeNames';
 import { UserAssetType } from '@/core/session/userModel';
@@ -27,8 +27,13 @@ type Opened = [name: string, params: any];
 
 let routes: Opened[] = [];
 let modals: Opened[] = [];
-/** Whether the sheets above the screens were closed. */
-let isUncovered = false;
+let closed: string[] = [];
+/** What is open when a link comes; the customer has to answer the second. */
+const stack = ([ModalEnum.MISSING_MSISDN, ModalEnum.TOP_UP] as const).reduce(
+  (open, modalName) =>
+    modalReducer(open, { type: 'openModal', modalName, definition: modalsRegister[modalName] }),
+  INITAL_MODAL_STATE,
+);
 const changeTheme = jest.fn();
 
 /** What the stack is told to show, lowest first. */
@@ -44,7 +49,7 @@ const manager = {
   closeHandlers: new CloseHandlers(),
   dispatch(action: ModalAction) {
     if (action.type === 'openModal') modals.push([action.modalName, action.openModalParams]);
-    if (action.type === 'closeAllModals') isUncovered = true;
+    if (action.type === 'closeModal') closed.push(action.modalName);
   },
 };
 
@@ -65,13 +70,15 @@ const follow = (link: string) => jest.mocked(onAppLink).mock.lastCall?.[0](link)
 beforeEach(() => {
   routes = [];
   modals = [];
-  isUncovered = false;
+  closed = [];
   navigationAdapter.navigator = navigator;
   logOut();
   renderWithProviders(
     <DisplayContext.Provider value={{ option: 'auto', changeTheme }}>
       <ModalManagerContext.Provider value={manager}>
-        <DeepLinkHandler />
+        <ModalStackContext.Provider value={stack}>
+          <DeepLinkHandler />
+        </ModalStackContext.Provider>
       </ModalManagerContext.Provider>
     </DisplayContext.Provider>,
   );
@@ -106,12 +113,12 @@ it('opens the modal of a link for a user who is logged in', () => {
 });
 
 it.each([
-  ['screen/MySIMScreen', true],
-  ['open/top-up', false],
-  ['email-confirmation?code=1', false],
-])('%s closes what would hide its screen: %s', (link, expected) => {
+  ['screen/MySIMScreen', [ModalEnum.TOP_UP]],
+  ['open/top-up', []],
+  ['email-confirmation?code=1', []],
+])('%s closes %j, which would hide its screen', (link, expected) => {
   follow(`tarvo://${link}`);
-  expect(isUncovered).toBe(expected);
+  expect(closed).toEqual(expected);
 });
 
 it.each([

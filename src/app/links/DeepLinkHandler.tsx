@@ -9,7 +9,7 @@ import { executeAction, type OpenTarget } from '@/core/links/executeAction';
 import { useLinkModalOpener } from '@/core/links/useLinkModalOpener';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { SheetNotLoaded } from '@/core/modals/SheetNotLoaded';
-import { useModal } from '@/core/modals/useModal';
+import { useScreenUncoverer } from '@/core/modals/useScreenUncoverer';
 import { useAppDispatch } from '@/core/store/hooks';
 import { storeLanguage } from '@/core/store/slices/appLanguage';
 import { loadLater } from '@/packages/foundation/services/loadLater';
@@ -40,7 +40,7 @@ export function DeepLinkHandler() {
   const dispatch = useAppDispatch();
   const { changeTheme } = useContext(DisplayContext);
   const openLinkModal = useLinkModalOpener();
-  const { closeAllModals } = useModal('');
+  const uncoverScreens = useScreenUncoverer();
   const [chatOpening, setChatOpening] = useState(0);
 
   const openLinkTarget: OpenTarget = (target, params) => {
@@ -60,8 +60,8 @@ export function DeepLinkHandler() {
     if (globalParams?.theme) changeTheme(globalParams.theme);
     if (globalParams?.lang) switchLanguage(globalParams.lang);
     if (screenActions.includes(action.actionType)) {
-      // Whatever is open above the screens would hide the one that the link names.
-      closeAllModals();
+      // What is open above the screens would hide the one that the link names.
+      uncoverScreens();
       setChatOpening(0);
     }
     executeAction(openLinkTarget, action);

@@ -74,10 +74,23 @@ describe('the overview', () => {
     await screen.findByTestId('card_container_1');
   });
 
-  it('promises no first bill to those who pay in advance', async () => {
-    await logIn('jana.malinova', '1000101');
+  it.each([
+    [
+      'jana.malinova',
+      EntityTypes.OWNING_ACCOUNT,
+      '1000101',
+      'You pay for this service in advance, so it has no bills.',
+    ],
+    [
+      'radek.benda',
+      EntityTypes.PRODUCT,
+      '420609601005',
+      'The bills for this number go to whoever pays for it.',
+    ],
+  ])('promises no first bill to %s, a %s', async (name, entity, id, text) => {
+    await operator.logIn(`${name}@example.com`, entity, id);
     showOverview();
-    await screen.findByText('You pay for this service in advance, so it has no bills.');
+    await screen.findByText(text);
   });
 });
 

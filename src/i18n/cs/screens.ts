@@ -5,6 +5,7 @@ const screens = {
     'Balíček {{subscription}} máte zaplacený. Najdete ho mezi aktivními balíčky.',
   billing_card_tag_overdue: 'Po splatnosti',
   billing_never_title: 'Tuto službu platíte předem, a tak k ní žádná vyúčtování nejsou.',
+  billing_of_payer_title: 'Vyúčtování za toto číslo dostává ten, kdo za něj platí.',
   billing_no_such_bill_title: 'Takové vyúčtování jsme nenašli',
   billing_no_such_bill_text: 'Odkaz je neúplný, nebo patří k jinému účtu.',
   billing_no_such_bill_button: 'Moje vyúčtování',

@@ -5,6 +5,7 @@ const screens = {
     '{{subscription}} is paid for. You’ll find it among your active addons.',
   billing_card_tag_overdue: 'Overdue',
   billing_never_title: 'You pay for this service in advance, so it has no bills.',
+  billing_of_payer_title: 'The bills for this number go to whoever pays for it.',
   billing_no_such_bill_title: 'We found no such bill',
   billing_no_such_bill_text: 'The link is incomplete, or it belongs to another account.',
   billing_no_such_bill_button: 'My bills',

@@ -1,17 +1,11 @@
 import { useMemo } from 'react';
-import { ScrollView } from 'react-native';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { QueryView } from '@/core/ui/QueryView';
 import { useGetBills } from '@/graphql/billing/bills';
 import { sortBills } from '@/graphql/model/billState/billOrder';
 import { getUnpaidBill } from '@/graphql/model/billState/findBills';
-import { BillingAccountType } from '@/graphql/model/productTypes';
-import { NoBills } from '@/packages/billing/components/NoBills/NoBills';
 import { BillingSectionHeader } from '../BillingSectionHeader';
 import { BillsFailure } from '../BillsFailure';
-import { NoSuchBill } from '../NoSuchBill';
-import { usePayer } from '../usePayers';
 import { BillingGraph } from './BillingGraph';
 import { BillsLoader } from './BillsLoader';
 import { CurrentBillSummaryCard } from './CurrentBillSummaryCard';
@@ -19,10 +13,10 @@ import { MoreOptions } from './MoreOptions';
 import { PreviousBillsList } from './PreviousBillsList';
 import { UnpaidBillBanner } from './UnpaidBillBanner';
 import { useCurrentPeriod } from './useCurrentPeriod';
+import { WithoutBills } from './WithoutBills';
 
 export function Billing2ndLevelContent({ payerId }: { payerId: string }) {
   const { data, isError, isFetching, refetch } = useGetBills([payerId]);
-  const accounts = usePayer(payerId);
   const period = useCurrentPeriod(payerId);
   const { bills, hasSeveral } = useMemo(() => {
     const own = data?.customerBill?.filter(({ billingAccount }) => billingAccount?.id === payerId);
@@ -31,19 +25,7 @@ export function Billing2ndLevelContent({ payerId }: { payerId: string }) {
 
   if (isError && !isFetching) return <BillsFailure onRetry={refetch} />;
   if (isError || !data || period.isAwaited) return <BillsLoader />;
-  if (bills?.length === 0) {
-    const isPaidInAdvance = accounts.payer?.accountType === BillingAccountType.PRE;
-    return (
-      // A link may name an account of somebody else, whose first bill is not to be expected here.
-      <QueryView query={accounts} isEmpty={() => !accounts.payer} empty={<NoSuchBill />}>
-        {() => (
-          <ScrollView>
-            <NoBills title={isPaidInAdvance ? 'billing_never_title' : 'billing_no_bill_title'} />
-          </ScrollView>
-        )}
-      </QueryView>
-    );
-  }
+  if (bills?.length === 0) return <WithoutBills payerId={payerId} />;
 
   const shown = bills ?? [];
   const unpaidBill = getUnpaidBill(shown);
