@@ -22,7 +22,7 @@ import {
 } from './testing/scene';
 
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 
 import { logFBEvent } from '@/core/analytics/facebookEvents';
@@ -272,20 +272,35 @@ test('what a page has signed is not kept in the clear', async () => {
   expect(kept).not.toContain(records()[0]!.result!.signature);
 });
 
-test('a bill that was paid elsewhere is not paid again', async () => {
+test.each([
+  ['a bill', async () => {}, 'This is paid already', 'Got it'],
+  [
+    'a part of a bill',
+    async () => {
+      await press('Other amount');
+      fireEvent.changeText(screen.getByTestId('amount_input'), '500');
+    },
+    'There is less left to pay',
+    'See what is left',
+  ],
+])('%s that was paid elsewhere is not paid again', async (_, choose, words, wayOn) => {
   await bill.prepare();
-  await bill.go();
-  await see('page: pay');
-  await leave();
+  act(() => app.openModal(ModalEnum.Payment, { id: '2000202' }));
+  await see('Pay bill now');
   const stale = queryClient.getQueriesData({});
-  await bill.go();
+  await choose();
+  await press('Pay bill now');
   await press('page: pay');
-  await see(bill.success());
+  await see(/bill is (partially )?paid!$/);
   await leave();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   stale.forEach(([key, data]) => queryClient.setQueryData(key, data));
   await bill.go();
-  await see('This is paid already');
+  await see(words);
+  await press(wayOn);
+  await waitFor(() => expect(isShown(words)).toBe(false));
+  expect(isShown(/^1.248/)).toBe(false);
+  expect(await charges()).toHaveLength(1);
 });
 
 test('a cart that another tab has ordered is not ordered again, and a new one is', async () => {

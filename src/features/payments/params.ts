@@ -14,10 +14,6 @@ declare module '@/core/modals/modalParams' {
     };
     /** Without them it is the line that a link names, or else the chosen account's. */
     [ModalEnum.CARD_DETAILS]: { billingAccountId?: string; serviceNumber?: string };
-    [ModalEnum.REPAY_KRTV_TARVO]: {
-      billingAccountId: string;
-      serviceNumber: string;
-      amount?: { value?: number | string | null; currencyID?: string | null };
-    };
+    [ModalEnum.REPAY_KRTV_TARVO]: { billingAccountId: string; serviceNumber: string };
   }
 }

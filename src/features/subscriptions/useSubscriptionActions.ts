@@ -1,4 +1,3 @@
-import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
@@ -24,11 +23,7 @@ export function useSubscriptionActions(mobile?: SubscriptionViewModel, tv?: KRTV
     openCancelSubscriptionModal: () => openModal(ModalEnum.CANCEL_SUBSCRIPTION, line),
     openPaymentGateway: () => openModal(ModalEnum.REPAY_SUBSCRIPTION, line),
     openPayKRTVTarvoSubscriptionModal: () =>
-      openModal(ModalEnum.REPAY_KRTV_TARVO, {
-        ...line,
-        billingAccountId: baNumber,
-        amount: { value: tv?.billingInfo.nextPaymentPrice, currencyID: DEFAULT_MONEY_UNIT },
-      }),
+      openModal(ModalEnum.REPAY_KRTV_TARVO, { ...line, billingAccountId: baNumber }),
   };
 }
 

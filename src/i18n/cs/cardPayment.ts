@@ -33,6 +33,7 @@ const cardPayment = {
     '{{thing}}\n\nPokud prošla a zaplatíte znovu, zaplatíte dvakrát.',
   transaction_unknown_order_text:
     '{{thing}}\n\nPokud prošla a objednáte znovu, budete mít dvě a možná obě zaplatíte.',
+  transaction_unknown_free_text: '{{thing}}\n\nPokud prošla, znovu objednávat nemusíte.',
   transaction_unknown_block_title: 'Zatím nevíme, jestli objednávka prošla',
   transaction_unknown_block_text: '{{thing}}\n\nZkuste to prosím znovu. Opakováním nic nezkazíte.',
   transaction_check: 'Ověřit znovu',
@@ -51,6 +52,10 @@ const cardPayment = {
   transaction_changed_text:
     'Zatím jsme nic neobjednali ani nestrhli. Podívejte se, jak vypadá teď, a potvrďte ji znovu.',
   transaction_changed_button: 'Zkontrolovat objednávku',
+  transaction_less_title: 'Zbývá zaplatit méně',
+  transaction_less_text:
+    'Část už je mezitím zaplacená. Teď jsme nic nestrhli. Podívejte se, kolik zbývá, a potvrďte to znovu.',
+  transaction_less_button: 'Zobrazit, kolik zbývá',
   transaction_of_bill: 'Vyúčtování k účtu {{account}}',
   transaction_of_topUp: 'Dobití čísla {{number}}',
   transaction_of_card: 'Ověření nové karty',

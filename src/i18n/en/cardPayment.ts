@@ -32,6 +32,7 @@ const cardPayment = {
   transaction_unknown_payment_text: '{{thing}}\n\nIf it did and you pay again, you will pay twice.',
   transaction_unknown_order_text:
     '{{thing}}\n\nIf it did and you order again, you will have two and may pay for both.',
+  transaction_unknown_free_text: '{{thing}}\n\nIf it did, there is no need to order it again.',
   transaction_unknown_block_title: 'We don’t know yet whether your order went through',
   transaction_unknown_block_text: '{{thing}}\n\nPlease try again. Doing it twice does no harm.',
   transaction_check: 'Check again',
@@ -50,6 +51,10 @@ const cardPayment = {
   transaction_changed_text:
     'Nothing has been ordered or charged yet. Please see how it looks now, and confirm it again.',
   transaction_changed_button: 'Review the order',
+  transaction_less_title: 'There is less left to pay',
+  transaction_less_text:
+    'Part of this has been paid meanwhile. Nothing has been charged now. Please see what is left, and confirm it again.',
+  transaction_less_button: 'See what is left',
   transaction_of_bill: 'Bill of account {{account}}',
   transaction_of_topUp: 'Top-up of {{number}}',
   transaction_of_card: 'Verification of a new card',

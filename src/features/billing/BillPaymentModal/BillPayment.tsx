@@ -17,6 +17,8 @@ interface BillPaymentProps extends ChosenPayment {
   id: string;
   /** Empty for a bill that names no period. */
   month: string;
+  /** Back to the choice, whose amount is no longer what is owed. */
+  onReview: () => void;
   onClose: () => void;
 }
 
@@ -53,7 +55,7 @@ export function BillPayment({
   amount,
   remaining,
   periodStart,
-  onClose,
+  ...ways
 }: BillPaymentProps) {
   const request = usePaymentGateway(
     { kind: 'bill', baNumber: id, billId },
@@ -67,5 +69,5 @@ export function BillPayment({
   );
   const success = describeSuccess(month, remaining, periodStart);
 
-  return <PaymentGatewayView config={{ success, failure }} request={request} onClose={onClose} />;
+  return <PaymentGatewayView config={{ success, failure }} request={request} {...ways} />;
 }

@@ -34,6 +34,11 @@ export default function BillPaymentModal({
   const [isReady, setIsReady] = useState(false);
   if (!isReady && bills.isSuccess && !bills.isFetching) setIsReady(true);
 
+  function chooseAnew() {
+    setChosen(undefined);
+    setIsReady(false);
+  }
+
   const isChoosing = !chosen && isReady;
   const title = Translator.translate(
     isChoosing ? 'billing_payment_title' : 'billing_second_payment_title',
@@ -45,7 +50,10 @@ export default function BillPaymentModal({
   useEffect(() => setTitle(shownTitle), [shownTitle, setTitle]);
 
   function draw() {
-    if (chosen) return <BillPayment id={id} month={month} {...chosen} onClose={closeModal} />;
+    if (chosen) {
+      const ways = { onReview: chooseAnew, onClose: closeModal };
+      return <BillPayment id={id} month={month} {...chosen} {...ways} />;
+    }
     if (!isReady && (bills.isPending || bills.isFetching)) return <ModalLoader />;
     if (!isReady) {
       return (

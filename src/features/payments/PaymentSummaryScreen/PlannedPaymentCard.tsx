@@ -56,9 +56,7 @@ export function PlannedPaymentCard({ item, width }: { item: PlannedPayment; widt
       {item.showPayButton ? (
         <PrimaryButton
           title={Translator.translate('payment_summary_button_pay', [], { amount: price })}
-          onPress={() =>
-            openModal(ModalEnum.REPAY_KRTV_TARVO, { billingAccountId, serviceNumber, amount })
-          }
+          onPress={() => openModal(ModalEnum.REPAY_KRTV_TARVO, { billingAccountId, serviceNumber })}
           style={styles.button}
         />
       ) : (

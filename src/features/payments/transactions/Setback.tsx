@@ -37,18 +37,20 @@ export function Setback({
   const isQuestion = stage === 'unknown' && !isBlocking(intent);
 
   const names = {
+    changed: word === 'payment' ? 'less' : stage,
     standing: `standing_${record && word === 'payment' ? 'unbooked' : word}`,
     unknown: `unknown_${isQuestion ? (record?.result ? 'unsettled' : word) : 'block'}`,
   };
   const name = stage in names ? names[stage as keyof typeof names] : stage;
   const isCancelled = stage === 'standing' && intent.kind === 'cancellation';
+  const isFree = name === 'unknown_order' && !intent.amount;
 
   const again = [`transaction_repeat_${word}`, onInsist] as const;
   const retry = ['button_try_again', onTryAgain, 'card_payment_leave', onClose] as const;
   const [primaryBtnTitle, onPressPrimaryBtn, secondaryBtnTitle, onPressSecondaryBtn] = {
     refused: retry,
     cancelled: retry,
-    changed: ['transaction_changed_button', onReview] as const,
+    changed: [`transaction_${names.changed}_button`, onReview] as const,
     standing: ['subscription_nothing_to_order_button', onClose, ...again] as const,
     unknown: isQuestion ? (['transaction_check', () => resume(), ...again] as const) : retry,
   }[stage];
@@ -58,7 +60,11 @@ export function Setback({
       <ResultCard
         type={stage === 'standing' ? 'success' : 'failure'}
         title={`transaction_${name}_title`}
-        text={isCancelled ? 'transaction_done_cancellation_text' : `transaction_${name}_text`}
+        text={
+          isCancelled
+            ? 'transaction_done_cancellation_text'
+            : `transaction_${isFree ? 'unknown_free' : name}_text`
+        }
         descriptionTranslateOption={{
           // An order that stands may have another price than the one that was asked for.
           thing: record ? nameTransaction(record) : nameIntent({ ...intent, amount: undefined }),

@@ -11,7 +11,7 @@ import { askPage } from './PageProbe';
 import { wasTurnedDown, type Request } from './request';
 import { followSuccess } from './sequel';
 import { readTraces } from './traces';
-import { isStanding, judge, leftOf, type Evidence, type Verdict } from './verdict';
+import { isStanding, isTooMuch, judge, leftOf, type Evidence, type Verdict } from './verdict';
 
 export type Stage =
   | Verdict
@@ -174,9 +174,11 @@ export class Gate {
     if (!this.isLoggedIn() || isOffline()) return { stage: 'failed' };
     // The block of a stolen card waits for no other call, and does no harm twice.
     const now = isBlocking(intent) ? { orders: [] } : await readTraces(intent);
-    if (!isWanted && isStanding(intent, now, told)) {
+    const isThere = isStanding(intent, now, told);
+    if (!isWanted && (isThere || isTooMuch(intent, now))) {
       // The screen that offered it was behind.
       request.refresh?.();
+      if (!isThere) return { stage: 'changed' };
       return { stage: 'standing', record: now.owed === 0 ? undefined : told };
     }
     const isInDoubt = Boolean(this.journal.find(key));

@@ -102,6 +102,10 @@ export function judge(record: Transaction, evidence: Evidence): Verdict {
 export const leftOf = ({ owed }: Traces, told?: Transaction) =>
   told ? Math.min(owed ?? Infinity, leftAfter(told)) : owed;
 
+/** Whether a part of the debt has been paid since the customer was shown the amount. */
+export const isTooMuch = ({ amount }: Intent, { owed }: Traces) =>
+  owed !== undefined && inHeller(amount) > inHeller(owed);
+
 /** Whether the customer has the thing already, so that only they can know if they want another. */
 export function isStanding(intent: Intent, now: Traces, told?: Transaction) {
   if (isRepeatable(intent)) return false;

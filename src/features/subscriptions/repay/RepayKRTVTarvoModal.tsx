@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
-import { simpleFormat } from '@/core/format/money';
+import { formatCrowns } from '@/core/format/crowns';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { LineLabel } from '@/core/ui/LineLabel/LineLabel';
@@ -16,10 +15,7 @@ import { useRepayment } from './useRepayment';
 
 type Props = ModalBodyProps<ModalEnum.REPAY_KRTV_TARVO>;
 
-function Repayment({
-  openModalParams: { billingAccountId, serviceNumber, amount },
-  closeModal,
-}: Props) {
+function Repayment({ openModalParams: { billingAccountId, serviceNumber }, closeModal }: Props) {
   const repayment = useRepayment(billingAccountId, serviceNumber);
   const saved = useSavedCard(billingAccountId);
   const record = useKRTVTarvo().products.find((tv) => tv.serviceNumber === serviceNumber);
@@ -76,10 +72,7 @@ function Repayment({
     >
       <SavedCardPaymentView
         cardDataNormalized={saved.card}
-        formattedChosenProductPrice={simpleFormat({
-          value: Number(amount?.value ?? repayment.price),
-          unit: amount?.currencyID ?? DEFAULT_MONEY_UNIT,
-        })}
+        formattedChosenProductPrice={formatCrowns(Number(repayment.price))}
         period="krtv_order_recap_price_monthly"
         changeCardViewToPaymentGateway={() => setIsOnGateway(true)}
         createProductOrder={charge}
