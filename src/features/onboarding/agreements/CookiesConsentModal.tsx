@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', marginVertical: 27 },
   link: { alignSelf: 'flex-start', marginTop: Metrics.section },
   row: { flexDirection: 'row', gap: Metrics.baseMargin },
-  half: { flex: 1, width: 'auto', paddingHorizontal: Metrics.smallMargin },
+  half: { flex: 1, width: 'auto', paddingHorizontal: Metrics.baseMargin },
   whole: { width: '100%', marginTop: 11 },
 });
