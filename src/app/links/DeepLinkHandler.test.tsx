@@ -87,6 +87,7 @@ beforeEach(() => {
 it.each<[string, Opened[]]>([
   ['tarvo://screen/AppSettings', [['SettingsScreen', undefined]]],
   ['tarvo://screen/Dashboard?x=1', [['Dashboard', { link: { x: '1' } }]]],
+  ['tarvo://screen/DashboardScreen', [['Dashboard', { link: {} }]]],
   ['tarvo://screen/myaccountscreen', []],
   ['tarvo://rewards?a=b', [['JubilConsents', { link: { a: 'b' } }]]],
   ['tarvo://open/nothing-known', []],
@@ -200,10 +201,10 @@ describe('links from anywhere', () => {
     expect(names(routes)).toEqual(
       `AccountAssociationOTPScreen AppPermissions BillingScreenSecond BillingScreenThird
       BusinessOverview Dashboard IntroScreen JubilConsents LoginByEmailScreen MarketplaceScreen
-      MySIMScreen ProductsAndServicesScreen QMA12DashboardScreen QMA12EndContract
-      QMA12MessageDetailScreen QMA12MessagesScreen QMA12MyAccountScreen QMA12PreLoginScreen
-      QMA12PrivacySettings QMA12TermsConditions QrCodeReader SettingsScreen Subscription
-      SubscriptionHistory TariffPurchaseScreen UsersAndGroupsScreen`.split(/\s+/),
+      MySIMScreen ProductsAndServicesScreen QMA12EndContract QMA12MessageDetailScreen
+      QMA12MessagesScreen QMA12MyAccountScreen QMA12PreLoginScreen QMA12PrivacySettings
+      QMA12TermsConditions QrCodeReader SettingsScreen Subscription SubscriptionHistory
+      TariffPurchaseScreen UsersAndGroupsScreen`.split(/\s+/),
     );
     const logins = routes.filter(([name]) => name === 'LoginByEmailScreen');
     expect(unique(logins.map(([, params]) => params.signingSuccessfulModalName))).toEqual(

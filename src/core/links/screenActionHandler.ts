@@ -1,3 +1,4 @@
+import { getHomeRoute } from '@/core/navigation/goHome';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { PlainRouteName } from '@/core/navigation/routeParams';
 import { fromLink, type LinkParams } from './deepLink';
@@ -10,10 +11,8 @@ type Entry = PlainRouteName | PathHandler;
 export const isStringPath = (entry?: Entry) => typeof entry === 'string';
 export const isPathHandler = (entry?: Entry) => typeof entry === 'function';
 
-const resetTo =
-  (route: PlainRouteName): PathHandler =>
-  (params) =>
-    navigationAdapter.navigateWithResetAction(route, fromLink(params));
+const resetTo = (route: PlainRouteName, params: LinkParams) =>
+  navigationAdapter.navigateWithResetAction(route, fromLink(params));
 
 /** The only screens that a link may open, by the word that stands for each in links. */
 const linkWords = new Map<string | undefined, Entry>([
@@ -21,8 +20,8 @@ const linkWords = new Map<string | undefined, Entry>([
   ['SubscriptionHistory', 'SubscriptionHistory'],
   ['MySIMScreen', 'MySIMScreen'],
   ['QrCodeReader', 'QrCodeReader'],
-  ['Dashboard', resetTo('Dashboard')],
-  ['IntroScreen', resetTo('IntroScreen')],
+  ['Dashboard', (params) => resetTo('Dashboard', params)],
+  ['IntroScreen', (params) => resetTo('IntroScreen', params)],
   ['TariffPurchaseScreen', (_, path) => tariffPurchaseHandler(path)],
   ['AccountAssociationOTPScreen', 'AccountAssociationOTPScreen'],
   ['MyAccountScreen', 'QMA12MyAccountScreen'],
@@ -35,7 +34,7 @@ const linkWords = new Map<string | undefined, Entry>([
   ['MessageDetailScreen', 'QMA12MessageDetailScreen'],
   ['BillingScreenSecond', 'BillingScreenSecond'],
   ['BillingScreenThird', 'BillingScreenThird'],
-  ['DashboardScreen', 'QMA12DashboardScreen'],
+  ['DashboardScreen', (params) => resetTo(getHomeRoute(), params)],
   ['QMA12PreLoginScreen', 'QMA12PreLoginScreen'],
   ['MyPlanScreen', 'ProductsAndServicesScreen'],
   ['Marketplace', 'MarketplaceScreen'],

@@ -12,14 +12,15 @@ export function returnTo(name: PlainRouteName) {
   else navigationAdapter.navigateWithResetAction(name);
 }
 
+const isQMA12 = () => isFeatureAllowed(UnleashFF.BPU_230_QMA12);
+
+/** While customers are moved over, the usual route of the home shows the wizard. */
+export const getHomeRoute = () =>
+  isQMA12() && isFeatureAllowed(UnleashFF.EPC_8280_MIGRATE_PRE_POST_2KR_TARVO_APP)
+    ? 'QMA12DashboardScreen'
+    : 'Dashboard';
+
 export function goHome() {
-  const isQMA12 = isFeatureAllowed(UnleashFF.BPU_230_QMA12);
-  if (!selectIsLoggedIn(store.getState())) {
-    returnTo(isQMA12 ? 'QMA12PreLoginScreen' : 'IntroScreen');
-    return;
-  }
-  // While customers are moved over, the usual route of the home shows the wizard.
-  const isMigrating =
-    isQMA12 && isFeatureAllowed(UnleashFF.EPC_8280_MIGRATE_PRE_POST_2KR_TARVO_APP);
-  returnTo(isMigrating ? 'QMA12DashboardScreen' : 'Dashboard');
+  const welcome = isQMA12() ? 'QMA12PreLoginScreen' : 'IntroScreen';
+  returnTo(selectIsLoggedIn(store.getState()) ? getHomeRoute() : welcome);
 }
