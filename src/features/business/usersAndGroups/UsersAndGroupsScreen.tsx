@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View, type FlatList } from 'react-native';
 
 import { useKeyboard } from '@/core/hooks/useKeyboard';
 import { useRouteParams } from '@/core/navigation/routeParams';
+import { useAskedTab } from '@/core/navigation/useAskedTab';
 import { useShowTray } from '@/core/navigation/useShowTray';
 import { useThemeColors } from '@/core/theme';
 import { FilterBar } from '@/packages/foundation/components/FilterBar/FilterBar';
@@ -36,15 +37,13 @@ export default function UsersAndGroupsScreen() {
   const { data, isError, isFetching, refetch } = useUsersAndGroups();
   const body = useRef<FlatList>(null);
   const [scrollSignal] = useState(createScrollSignal);
-  const [activeTab, setActiveTab] = useState<number>(tab === 'Groups' ? GROUPS : USERS);
+  const [activeTab, setActiveTab] = useAskedTab(tab === 'Groups' ? GROUPS : USERS);
   const [groupIds, setGroupIds] = useState<string[]>([]);
   useShowTray(false);
 
-  function chooseTab(index: number) {
-    if (index === activeTab) return;
-    setActiveTab(index);
+  useEffect(() => {
     body.current?.scrollToOffset({ offset: 0, animated: false });
-  }
+  }, [activeTab]);
 
   function toggleGroup(id?: string) {
     if (!id) setGroupIds([]);
@@ -97,7 +96,7 @@ export default function UsersAndGroupsScreen() {
         subHeaderMaxHeight={83}
         containerStyle={{ backgroundColor: QMA12.backgroundColor2 }}
         headerStyle={{ backgroundColor: QMA12.headerBackgroundColor }}
-        configureHeaderTabs={{ tabs, activeTab, setActiveTab: chooseTab }}
+        configureHeaderTabs={{ tabs, activeTab, setActiveTab }}
         keyboardShouldPersistTaps="handled"
         getScrollViewRef={body}
         handleOnScroll={scrollSignal.onScroll}

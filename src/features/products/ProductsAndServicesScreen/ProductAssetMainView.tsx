@@ -1,8 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useWindowDimensions, type TextStyle } from 'react-native';
 
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { useAskedTab } from '@/core/navigation/useAskedTab';
 import { useThemeColors } from '@/core/theme';
 import { KRHeaderTabs } from '@/packages/foundation/components/HeaderTabs/KRHeaderTabs';
 import type { ProductTabProps } from '../data/productAssetInfo';
@@ -21,7 +22,7 @@ export function ProductAssetMainView({
   firstTab,
   isReloading,
 }: ProductTabProps & { firstTab: number; isReloading: boolean }) {
-  const [activeTab, setActiveTab] = useState(firstTab);
+  const [activeTab, setActiveTab] = useAskedTab(firstTab);
   const backgroundColor = useThemeColors().cardBackgroundColor;
   const { width } = useWindowDimensions();
   const isQMA12 = useFeatureFlag(FeatureFlagEnum.BPU_230_QMA12);

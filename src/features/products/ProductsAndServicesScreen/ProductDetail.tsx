@@ -66,13 +66,12 @@ export function ProductDetail({
     if (!info.productConsumptionData && !info.isFetching) {
       return <EmptyView title="product_detail_no_product" />;
     }
-    const firstTab = activeTab ? parseInt(String(activeTab), 10) : 0;
-    // The open screen can be asked for again, with another product or another tab.
     return (
       <ProductAssetMainView
-        key={`${serviceNumber} ${firstTab}`}
+        // The open screen can be asked for again with another product.
+        key={serviceNumber}
         productAssetInfo={info}
-        firstTab={firstTab}
+        firstTab={activeTab ? parseInt(String(activeTab), 10) : 0}
         isReloading={isReloading}
       />
     );
