@@ -26,6 +26,7 @@ function follow(address = `${pay}/card`) {
   const events = {
     mayShow: jest.fn(() => false),
     onOpen: jest.fn(),
+    onDocument: jest.fn(),
     onStart: jest.fn(),
     onArrival: jest.fn(),
     onMessage: jest.fn(),
@@ -64,6 +65,7 @@ it.each([
   before(stop);
   page.dispatchEvent(new Event('pagehide'));
   expect(events.onStart).toHaveBeenCalledTimes(starts);
+  stop();
 });
 
 it.each([
@@ -81,21 +83,40 @@ it.each([
   jest.useRealTimers();
 });
 
-it('takes a page away to which a redirect led without a question', () => {
-  const { events, page, frame } = follow();
+it('shows each page before all of it has come, but not one to which a redirect led', () => {
+  jest.useFakeTimers();
+  const { events, page, frame, stop } = follow();
   const replace = jest.fn();
-  const arriveAt = (href: string) => {
+  const comeTo = (href: string) => {
     Object.assign(page, { location: { href, replace }, document: { title: 'Card' } });
-    frame.dispatchEvent(new Event('load'));
+    jest.advanceTimersByTime(1000);
   };
-  arriveAt(`${pay}/card`);
+  comeTo(`${pay}/card`);
+  expect(events.onDocument).toHaveBeenCalledTimes(1);
+  expect(events.onArrival).not.toHaveBeenCalled();
+  frame.dispatchEvent(new Event('load'));
   expect(events.onArrival).toHaveBeenCalledWith({
     url: `${pay}/card`,
     title: 'Card',
     canGoBack: false,
   });
-  arriveAt(`${pay}/result`);
+
+  page.dispatchEvent(new Event('pagehide'));
+  comeTo(`${pay}/result`);
   expect(events.mayShow.mock.calls).toEqual([[`${pay}/result`]]);
   expect(replace).toHaveBeenCalledWith('about:blank');
+  expect(events.onDocument).toHaveBeenCalledTimes(1);
   expect(events.onArrival).toHaveBeenCalledTimes(1);
+  stop();
+  jest.useRealTimers();
+});
+
+it('takes such a page away also where it has loaded at once', () => {
+  const { events, page, frame, stop } = follow();
+  const replace = jest.fn();
+  Object.assign(page, { location: { href: `${pay}/result`, replace } });
+  frame.dispatchEvent(new Event('load'));
+  expect(replace).toHaveBeenCalledWith('about:blank');
+  expect(events.onArrival).not.toHaveBeenCalled();
+  stop();
 });

@@ -6,6 +6,8 @@ interface FrameEvents {
   mayShow: (url: string) => boolean;
   /** Tells once whether the first document has come, long before all that belongs to it has. */
   onOpen?: (hasFailed: boolean) => void;
+  /** A document that may be shown has come, with or without what belongs to it. */
+  onDocument: () => void;
   onStart: () => void;
   onArrival: (state: PageState) => void;
   /** With the status of the answer, if there was one. */
@@ -47,22 +49,44 @@ function readStatus(page: Window) {
 export function followFrame(frame: HTMLIFrameElement, address: string, events: FrameEvents) {
   const { origin } = new URL(address, window.location.href);
   let asked = address;
+  let isOpen = false;
   let isOver = false;
   const noteTab = ({ type }: Event) => (isOver = type === 'pagehide');
   // The browser's page about a failure belongs to no site.
   const isMissing = (page?: Window) => !page && isListed(asked, [window.location.origin]);
 
-  // No event tells when a document takes the place of the empty one.
-  const opening = setInterval(() => {
+  let watch: ReturnType<typeof setInterval> | undefined;
+  awaitDocument();
+
+  /** No event tells when a document takes the place of the one before. */
+  function awaitDocument() {
+    clearInterval(watch);
+    watch = setInterval(greetDocument, 50);
+  }
+
+  function greetDocument() {
     const page = readWindow(frame);
-    if (page?.location.href === 'about:blank') return;
-    clearInterval(opening);
-    events.onOpen?.(page ? readStatus(page) >= 400 : isMissing());
-  }, 50);
+    const url = page?.location.href ?? address;
+    if (url === 'about:blank') return;
+    clearInterval(watch);
+    const hasFailed = page ? readStatus(page) >= 400 : isMissing();
+    if (!hasFailed && !admit(url, page)) return;
+    if (!isOpen) events.onOpen?.(hasFailed);
+    isOpen = true;
+    if (!hasFailed) events.onDocument();
+  }
 
   function mayShow(url: string) {
     asked = url;
     return events.mayShow(url);
+  }
+
+  /** A redirect leads to a page without a question. */
+  function admit(url: string, page?: Window) {
+    if (url === asked || mayShow(url)) return true;
+    clearInterval(watch);
+    page?.location.replace('about:blank');
+    return false;
   }
 
   function followPage() {
@@ -71,15 +95,12 @@ export function followFrame(frame: HTMLIFrameElement, address: string, events: F
     if (url === 'about:blank') return;
     if (isMissing(page)) events.onFailure?.();
     if (page && readStatus(page) >= 400) events.onFailure?.(readStatus(page));
-    // A redirect leads here without a question.
-    if (url !== asked && !mayShow(url)) {
-      page?.location.replace('about:blank');
-      return;
-    }
+    if (!admit(url, page)) return;
     page?.addEventListener('pagehide', () => {
       // A page that goes with its frame or its tab begins no load. An older browser does not tell
       // of a load that was on its way, so there it may have.
       if (!isOver || !page.navigation) events.onStart();
+      if (!isOver) awaitDocument();
     });
     page?.navigation?.addEventListener('navigate', (event) => {
       if (!event.hashChange && !mayShow(event.destination.url)) event.preventDefault();
@@ -102,7 +123,7 @@ export function followFrame(frame: HTMLIFrameElement, address: string, events: F
   window.addEventListener('pageshow', noteTab);
   return () => {
     isOver = true;
-    clearInterval(opening);
+    clearInterval(watch);
     window.removeEventListener('pagehide', noteTab);
     window.removeEventListener('pageshow', noteTab);
     frame.removeEventListener('load', followPage);

@@ -58,6 +58,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
     return followFrame(frame.current, uri, {
       mayShow: (url) => mayShow(url),
       onOpen: (hasFailed) => open(hasFailed),
+      onDocument: () => show(true),
       onStart: () => start(),
       onArrival: (state) => arrive(state),
       onFailure: (statusCode) => fail(statusCode),
