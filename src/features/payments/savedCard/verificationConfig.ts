@@ -11,10 +11,11 @@ export function constructPaymentGatewayConfig(
 ): PaymentGatewayConfig {
   const value = price?.value ?? 0;
   const amount = amountFormatter({ amount: value, units: price?.unit ?? '' });
+  const onOneLine = amount.replaceAll(' ', '\u00a0');
   return {
     success: {
       title: 'one_czk_verification_success_title',
-      text: Translator.translate('one_czk_verification_success_body', [], { amount }),
+      text: Translator.translate('one_czk_verification_success_body', [], { amount: onOneLine }),
       onTrackSuccessView: () =>
         TealiumHelper.trackView('Card payment OK confirmation', {
           eventName: 'transaction_complete',
