@@ -20,10 +20,10 @@ const header = {
 
 const APOLOGY = 'app_read_only_modal_first_term_description';
 
-/** Without an end in sight there is only the promise to hurry. */
+/** Without an end in sight, or when it has not been kept, there is only the promise to hurry. */
 function announceEnd(endTime: string) {
-  if (!endTime) return { icon: 'icToDoList', title: APOLOGY };
   const end = dayjs(endTime);
+  if (!end.isAfter(dayjs())) return { icon: 'icToDoList', title: APOLOGY };
   return {
     icon: 'icToDoList',
     title: end.isSame(dayjs(), 'day')

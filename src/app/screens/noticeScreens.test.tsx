@@ -47,6 +47,16 @@ it('leads back from an outage during which the app can still be read', async () 
   expect(resetTo).not.toHaveBeenCalled();
 });
 
+it.each([
+  ['is to come', 1000, 1],
+  ['has passed', -1000, 0],
+])('names the end of an outage that %s', (_, fromNow, count) => {
+  const validFor = { endDateTime: new Date(Date.now() + fromNow).toISOString() };
+  store.dispatch(setSystemOutage([{ impact: OUTAGE_TYPE.READ_ONLY, validFor }]));
+  render(<OutageScreen />, { wrapper });
+  expect(screen.queryAllByText(/first_term.*_title$/)).toHaveLength(count);
+});
+
 it('lets the user put an update off only while that is allowed', async () => {
   jest.mocked(useRoute).mockReturnValue({ key: 'a', name: 'a' });
   render(<ForcedUpgradeScreen />, { wrapper });

@@ -33,10 +33,13 @@ export const GET_SERVICES_PROBLEM = gql<GetServicesProblem, GetServicesProblemVa
 
 export const currentOutages = { category: ['OutageCollector'], status: ['inProgress'] };
 
-/** The outages in progress, whomever they hit. */
+const CHECK_INTERVAL = 60_000;
+
+/** The outages in progress, whomever they hit; asked for again while the operator's systems are down. */
 export const useServiceProblems = () =>
   useServerQuery({
     queryKey: [SERVICE_PROBLEMS],
     queryFn: () =>
       postQuery(GET_SERVICES_PROBLEM, { query: currentOutages, options: { limit: 10 } }),
+    pollEvery: (answer) => !!answer?.outages?.some(({ impact }) => impact) && CHECK_INTERVAL,
   });
