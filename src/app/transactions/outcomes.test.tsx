@@ -329,6 +329,20 @@ test('a cart that another tab has ordered is not ordered again, and a new one is
   expect(await count()).toBe(2);
 });
 
+test.each([
+  ['tv', ModalEnum.KRTV_ORDER_PAYMENT, /^Pay 349.CZK$/],
+  ['tariff', ModalEnum.VERIFICATION_PAYMENT, /299.CZK/],
+] as const)(
+  'a checkout of a %s that is open before its cart is read waits for it',
+  async (kind, checkout, price) => {
+    await enter('tereza.lipova');
+    await fillCart(kind);
+    act(() => app.openModal(checkout, { baNumber: '2000301' }));
+    await see(price);
+    expect(isShown(/\b0.CZK/)).toBe(false);
+  },
+);
+
 describe('once its page is over, the books decide', () => {
   const FAILED = /^Your (payment|order) did not go through$/;
   const endPage = () => operator.addFault({ operation: 'paymentPage', answer: { status: 404 } });

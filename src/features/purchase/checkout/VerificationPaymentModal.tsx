@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import {
   DEFAULT_MONEY_UNIT,
@@ -16,28 +16,23 @@ import { constructPaymentGatewayConfig } from '@/features/payments';
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
 import { Explanation } from '../shell/Explanation';
 import { goHome } from '@/core/navigation/goHome';
-import { usePurchaseCart } from '../shell/usePurchaseCart';
+import type { PurchaseCart } from '../shell/usePurchaseCart';
+import { forCart } from './forCart';
 import { OrderPayment } from './OrderPayment';
 import { useOrder } from './useOrder';
 
-/** The checkout of a tariff. */
-export default function VerificationPaymentModal({
+function VerificationPaymentModal({
   openModalParams: { baNumber, isNewPurchase },
   closeModal,
   setOnCloseHandler,
-}: ModalBodyProps<ModalEnum.VERIFICATION_PAYMENT>) {
+  cart,
+}: ModalBodyProps<ModalEnum.VERIFICATION_PAYMENT> & { cart: PurchaseCart }) {
   const { openModal } = useModalOpener();
-  // As it was when the modal opened: the order empties the purchase.
-  const [cart] = useState(usePurchaseCart('tariff'));
-  const { id: cartId, recap } = cart;
+  const { recap } = cart;
   const { chosenProductName: name, chosenProductPrice: price } = recap;
   const isESim = recap.chosenDeliveryMethod === DeliveryMethodName.TAKEAWAY;
   const order = useOrder('tariff', cart, baNumber, { isESim, isReported: true });
   const [view, setView] = useState(isESim && isNewPurchase ? 'payment' : 'explanation');
-
-  useEffect(() => {
-    if (!cartId) closeModal();
-  }, [cartId, closeModal]);
 
   function finishCheckout(atGateway: boolean) {
     if (!atGateway) setView('success');
@@ -91,3 +86,6 @@ export default function VerificationPaymentModal({
     />
   );
 }
+
+/** The checkout of a tariff. */
+export default forCart('tariff', VerificationPaymentModal);

@@ -1,13 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { TealiumHelper } from '@/core/analytics/tealiumHelper';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal, type ModalBodyProps } from '@/core/modals/useModal';
 import { useSavedCard } from '@/features/payments';
+import { forCart } from '../checkout/forCart';
 import { OrderPayment } from '../checkout/OrderPayment';
 import { useOrder } from '../checkout/useOrder';
 import { goHome } from '@/core/navigation/goHome';
-import { usePurchaseCart } from '../shell/usePurchaseCart';
+import type { PurchaseCart } from '../shell/usePurchaseCart';
 
 const config = {
   success: {
@@ -21,25 +22,18 @@ const config = {
   },
 };
 
-/** The checkout of a TV. */
-export default function KRTVOrderPaymentModal({
+function KRTVOrderPaymentModal({
   openModalParams: { baNumber },
   closeModal,
   setTitle,
-}: ModalBodyProps<ModalEnum.KRTV_ORDER_PAYMENT>) {
+  cart,
+}: ModalBodyProps<ModalEnum.KRTV_ORDER_PAYMENT> & { cart: PurchaseCart }) {
   const success = useModal(ModalEnum.SUCCESS_MODAL);
-  // As it was when the modal opened: the order empties the purchase.
-  const [cart] = useState(usePurchaseCart('tv'));
   const order = useOrder('tv', cart, baNumber);
   const { isFetching, isError } = useSavedCard(order.baNumber);
   const title = isFetching || isError ? '' : 'card_details_modal_title';
 
   useEffect(() => setTitle(title), [setTitle, title]);
-
-  // Its order has gone through while another modal covered this one.
-  useEffect(() => {
-    if (!cart.id) closeModal();
-  }, [cart.id, closeModal]);
 
   useEffect(() => {
     TealiumHelper.trackView('Subscription:Payment card details', {
@@ -60,7 +54,6 @@ export default function KRTVOrderPaymentModal({
     goHome();
   }
 
-  if (!cart.id) return null;
   return (
     <OrderPayment
       order={order}
@@ -71,3 +64,6 @@ export default function KRTVOrderPaymentModal({
     />
   );
 }
+
+/** The checkout of a TV. */
+export default forCart('tv', KRTVOrderPaymentModal);
