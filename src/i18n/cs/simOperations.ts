@@ -24,6 +24,9 @@ const simOperations = {
   sim_service_unblock_content_1: 'Na vaši žádost jsme {{simType}} kartu zablokovali.',
   sim_service_unblock_content_2:
     'Pokud jste si to rozmysleli, můžete teď {{simType}} kartu odblokovat a používat ji jako dřív.',
+  sim_service_unblock_unneeded_content_1: 'Vaše {{simType}} karta teď není zablokovaná.',
+  sim_service_unblock_unneeded_content_2:
+    'Pokud jste o její zablokování požádali před chvílí, můžete ho tady vzít zpět.',
   sim_service_unblock_cta: 'Odblokovat {{simType}}',
   sim_service_unblock_success_title: 'Vaše {{simType}} bude odblokována',
   sim_service_unblock_success_description:

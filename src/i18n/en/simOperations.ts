@@ -24,6 +24,9 @@ const simOperations = {
   sim_service_unblock_content_1: "We've blocked your {{simType}} card at your request.",
   sim_service_unblock_content_2:
     "If you've changed your mind, you can now unblock it and use it like before.",
+  sim_service_unblock_unneeded_content_1: 'Your {{simType}} card is not blocked now.',
+  sim_service_unblock_unneeded_content_2:
+    'If you asked us to block it a moment ago, you can take that back here.',
   sim_service_unblock_cta: 'Unblock {{simType}}',
   sim_service_unblock_success_title: 'Your {{simType}} will be unblocked',
   sim_service_unblock_success_description: 'The services will be active in a few minutes.',

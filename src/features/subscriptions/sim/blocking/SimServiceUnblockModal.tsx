@@ -4,11 +4,14 @@ import { Metrics } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { BiggerText } from '@/core/ui/KRGText/typography';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
+import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
 import { forOneLine, type LineDialogProps } from '../../orders/forOneLine';
 import { OrderSteps } from '../../orders/OrderSteps';
 import { useSimBlock } from './useSimBlock';
 
 const TEST_ID = 'Sim_Service_Unblock_Modal_View';
+
+const blocked = [SimCardStatus.SIM_BLOCKED, SimCardStatus.ESIM_BLOCKED];
 
 const texts: ViewStyle = { marginTop: Metrics.section, gap: Metrics.doubleBaseMargin };
 
@@ -18,6 +21,10 @@ function SimServiceUnblockModal(modal: LineDialogProps) {
     'inactive',
     'sim_service_unblock_modal_title',
   );
+  // A link leads here whatever the state of the card, and a block may only be on its way.
+  const paragraphs = data.simCardData.some(({ status }) => blocked.includes(status))
+    ? ['sim_service_unblock_content_1', 'sim_service_unblock_content_2']
+    : ['sim_service_unblock_unneeded_content_1', 'sim_service_unblock_unneeded_content_2'];
   const failure = (key: string) => ({
     title: say('sim_service_unblock_error_title'),
     description: say(key),
@@ -38,12 +45,11 @@ function SimServiceUnblockModal(modal: LineDialogProps) {
       dataFailure={failure('sim_service_unblock_sim_data_error_description')}
     >
       <View style={texts} testID={`${TEST_ID}_Container`}>
-        <BiggerText testKey={`${TEST_ID}_Content_1`}>
-          {say('sim_service_unblock_content_1')}
-        </BiggerText>
-        <BiggerText testKey={`${TEST_ID}_Content_2`}>
-          {say('sim_service_unblock_content_2')}
-        </BiggerText>
+        {paragraphs.map((paragraph, index) => (
+          <BiggerText key={paragraph} testKey={`${TEST_ID}_Content_${index + 1}`}>
+            {say(paragraph)}
+          </BiggerText>
+        ))}
       </View>
       <ModalPrimaryButton
         title={say('sim_service_unblock_cta')}
