@@ -26,9 +26,11 @@ function chooseEnvironment(gatewayEnvironment: string) {
   }
 }
 
-/** Logs in at the identity service, and with its token at the gateway. Tells whether it counts. */
-export async function logIn(options: LoginOptions): Promise<boolean> {
-  const goesOn = watchLogin();
+/**
+ * Logs in at the identity service, and with its token at the gateway. Tells whether it counts; it
+ * does only if it is still wanted by then.
+ */
+export async function logIn(options: LoginOptions, goesOn = watchLogin()): Promise<boolean> {
   const countsInTabs = watchTabs();
   const userBefore = selectUserId(store.getState());
   const gatewayEnvironment = selectCurrentBGWEnv(store.getState());
@@ -49,7 +51,9 @@ export async function logIn(options: LoginOptions): Promise<boolean> {
   const isOvertaken = user !== userBefore || options.isSilent;
   if (!goesOn() || (isOvertaken && isAnother)) return false;
   // Who is remembered now has to be asked anew.
-  if (!countsInTabs(userIdOf(data.user_info))) return logIn({ ...options, flowType: undefined });
+  if (!countsInTabs(userIdOf(data.user_info))) {
+    return logIn({ ...options, flowType: undefined }, goesOn);
+  }
   if (user && isAnother) {
     // What this login was repeated for is not the newcomer's business, nor are the open screens.
     endLogin('lapse');

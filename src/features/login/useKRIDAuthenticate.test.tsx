@@ -7,6 +7,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { ICookieConsentType } from '@/core/store/cookieConsents';
 import { acceptSomeCookies } from '@/core/store/slices/cookies';
 import { changeData } from '@/core/store/slices/developerSettings';
+import { deleteData } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { FlowType } from '@/platform/identity/contract';
@@ -58,8 +59,9 @@ it('goes on once the session is stored', async () => {
 it.each([
   ['succeeds', () => client.authenticate.mockResolvedValue(success)],
   ['is cancelled', () => client.authenticate.mockRejectedValue(5001)],
-])('leads nowhere when it %s after its screen has been left', async (_, end) => {
+])('logs nobody in and leads nowhere when it %s after its screen has been left', async (_, end) => {
   end();
+  store.dispatch(deleteData());
   const onAuthenticate = jest.fn();
   const { result, unmount } = renderHook(() => useKRIDAuthenticate({ onAuthenticate }), {
     wrapper,
@@ -67,6 +69,7 @@ it.each([
   const login = result.current.authenticate();
   unmount();
   await login;
+  expect(store.getState().login.data).toBeNull();
   expect(onAuthenticate).not.toHaveBeenCalled();
   expect(reset).not.toHaveBeenCalled();
 });

@@ -55,26 +55,25 @@ export function useKRIDAuthenticate({
 
   async function attempt(options: LoginOptions, retries: number) {
     const wasGone = isGone.current;
-    const goesOn = watchLogin();
-    /** The app has moved on without the login, as it does to stop an old version. */
-    const isLeft = () => isGone.current !== wasGone || !goesOn();
+    const isStanding = watchLogin();
+    /** Not once the customer has gone back, or the app on, as it does to stop an old version. */
+    const goesOn = () => isGone.current === wasGone && isStanding();
     const setError = () => setState({ type: LoginReducerAction.SET_ERROR, payload: true });
     const retry = () => (retries ? void attempt({}, retries - 1) : setError());
 
     setState({ type: LoginReducerAction.START_LOADING, payload: true });
     try {
-      const isLoggedIn = await logIn({
-        flowType: flow.current,
-        userName: prefilledEmail,
-        ...options,
-      });
-      if (isLoggedIn && !isLeft()) goOn.current?.()?.();
+      const isLoggedIn = await logIn(
+        { flowType: flow.current, userName: prefilledEmail, ...options },
+        goesOn,
+      );
+      if (isLoggedIn && goesOn()) goOn.current?.()?.();
       setState({ type: LoginReducerAction.START_LOADING, payload: false });
     } catch (error) {
       // The identity service fails with a code, so this is the gateway, and the account is made.
       if (error instanceof Error) flow.current = undefined;
       const isQMA12 = isFeatureAllowed(UnleashFF.BPU_230_QMA12);
-      if (!isLeft()) await handleError(error, isQMA12, setError, retry);
+      if (goesOn()) await handleError(error, isQMA12, setError, retry);
       LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'authenticate error', error);
     } finally {
       setState({ type: LoginReducerAction.END_LOADING });
