@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 
 import { driveApp, expect, stayAway, test } from './fixtures';
+import { ledger, onPaymentPage } from './payments';
 
 const loginPage = (page: Page) => page.frameLocator('iframe');
 const account = (page: Page) => page.getByRole('tab', { name: 'Účet' });
@@ -239,20 +240,25 @@ test('a bill is paid although the token has ended, and a card that was charged i
   expect(await operator.call('GET', '/operator/ledger')).toMatchObject([{ status: 'Completed' }]);
 });
 
-test('where the login cannot be renewed, the customer logs in and is back at the open bill', async ({
+test('where the login cannot be renewed, the customer logs in and is back at what they pay', async ({
   page,
   app,
   operator,
 }) => {
-  const bill = page.getByTestId('payBillButton');
+  const amount = page.getByTestId('amount_input');
+  const pay = page.getByRole('button', { name: 'Zaplatit kartou' });
   await app.logInAs('Petr Dvořáček', 'tarvo://screen/BillingScreenThird?id=770020207');
-  await bill.waitFor();
+  await page.getByTestId('payBillButton').click();
+  await page.getByRole('tab', { name: 'Jiná částka' }).click();
+  await amount.fill('123');
   await operator.call('POST', '/operator/expire', { remembered: true });
-  await bill.click();
-  await page.getByRole('button', { name: 'Zaplatit kartou' }).click();
+  await pay.click();
   await app.chooseCustomer('Petr Dvořáček');
-  await expect(bill).toBeVisible();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(amount).toHaveValue('123');
+  await pay.click();
+  await onPaymentPage(page, 'Zaplatit').click();
+  await expect(page.getByRole('dialog')).toContainText('částečně');
+  expect(await ledger(operator)).toEqual(['123 Completed']);
 });
 
 test('all tabs have one login, which ends in all of them and is nobody else’s', async ({

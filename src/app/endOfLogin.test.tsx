@@ -41,7 +41,7 @@ import { endLogin } from '@/features/login/endLogin';
 import { followTabs } from '@/features/login/followTabs';
 import { logIn } from '@/features/login/logIn';
 import { confirmLogin } from '@/features/login/renewToken';
-import { useLoginCallback } from '@/features/login/LoginScreen/useLoginCallback';
+import { useLoginCallback, type LoginPurpose } from '@/features/login/LoginScreen/useLoginCallback';
 import { gql } from '@/graphql/client/operation';
 import { postQuery } from '@/graphql/client/postQuery';
 import { queryClient } from '@/graphql/client/queryClient';
@@ -152,14 +152,25 @@ jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
 });
 
 const Stack = createStackNavigator();
-const routes = ['LoginByEmailScreen', 'Dashboard', 'PdfFileScreen', 'QMA12PreLoginScreen'];
+const routes = [
+  'LoginByEmailScreen',
+  'Dashboard',
+  'PdfFileScreen',
+  'MySIMScreen',
+  'QMA12PreLoginScreen',
+];
 const Empty = () => null;
-const modals = { [ModalEnum.TOP_UP]: { component: Empty } };
+const modals = {
+  [ModalEnum.TOP_UP]: { component: Empty },
+  [ModalEnum.ACCOUNT_SWITCHER]: { component: Empty },
+};
+/** What the next login is asked for. */
+let purpose: LoginPurpose = {};
 const app = {} as { modal: ModalControls<ModalEnum.TOP_UP>; goOn: () => () => void };
 
 function Shell() {
   useLogoutWhenAppInactive();
-  Object.assign(app, { modal: useModal(ModalEnum.TOP_UP), goOn: useLoginCallback({}) });
+  Object.assign(app, { modal: useModal(ModalEnum.TOP_UP), goOn: useLoginCallback(purpose) });
   return (
     <NavigationContainer ref={(navigator) => void (navigationAdapter.navigator = navigator)}>
       <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
@@ -252,6 +263,7 @@ beforeAll(() => {
 beforeEach(async () => {
   [canDelete, delay, mailbox] = [true, undefined, 'example.com'];
   [mockLastSeen, mockIsAlone] = [0, true];
+  purpose = {};
   await endLogin('logout');
   await pass(60_000);
   dispatch(setIsSigningOut(false));
@@ -497,6 +509,21 @@ describe('in another tab of the browser', () => {
     expect(conversation).toEqual(said(EVA));
   });
 });
+
+it.each<[string, LoginPurpose, string[], boolean]>([
+  ['a screen', { signingSuccessfulRoute: 'MySIMScreen' }, ['PdfFileScreen', 'MySIMScreen'], false],
+  ['the home', { signingSuccessfulRoute: 'Dashboard' }, [], false],
+  ['a dialog', { signingSuccessfulModalName: ModalEnum.ACCOUNT_SWITCHER }, ['PdfFileScreen'], true],
+])(
+  '%s that is asked for after the lock lies above what was open',
+  async (_, asked, above, isOpen) => {
+    purpose = asked;
+    await end('lock');
+    await logInAs(EVA);
+    expect(stack().map(({ name }) => name)).toEqual(['Dashboard', ...above]);
+    expect(app.modal.isModalOpen).toBe(isOpen);
+  },
+);
 
 it('a customer who has changed her e-mail address is still the same', async () => {
   mailbox = 'example.org';

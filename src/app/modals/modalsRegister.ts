@@ -39,11 +39,13 @@ export const modalsRegister: ModalRegister = {
     component: loadModal(() => import('@/features/onboarding/agreements/CookiesConsentModal')),
     config: { notScrollable: false, withCloseButton: false, title: 'cookies_agreement_title' },
     launchMode: ReplaceTop,
+    opensByItself: true,
   },
   [ModalEnum.TERMS_AND_CONDITIONS]: {
     component: loadModal(() => import('@/features/onboarding/agreements/TermsAndConditionsModal')),
     config: { notScrollable: false, withCloseButton: false, title: 'terms_and_conditions_title' },
     launchMode: ReplaceTop,
+    opensByItself: true,
   },
   [ModalEnum.TERMS_CONDITIONS_CONTENT]: {
     component: loadModal(() => import('@/features/onboarding/terms/TermsConditionsContentModal')),
@@ -56,6 +58,7 @@ export const modalsRegister: ModalRegister = {
   [ModalEnum.BIOMETRICS]: {
     component: loadModal(() => import('@/features/onboarding/biometrics/BiometricsModal')),
     config: { notScrollable: false, title: 'biometric_modal_title' },
+    opensByItself: true,
   },
   [ModalEnum.KRTV_ORDER_PAYMENT]: {
     component: loadModal(() => import('@/features/purchase/tv/KRTVOrderPaymentModal')),
@@ -80,6 +83,7 @@ export const modalsRegister: ModalRegister = {
   [ModalEnum.EXISTING_CREDENTIALS]: {
     component: loadModal(() => import('@/features/login/modals/ExistingCredentialsModal')),
     config: message,
+    opensByItself: true,
   },
   [ModalEnum.CARD_DETAILS]: {
     component: loadModal(() => import('@/features/payments/CardDetailsModal/CardDetailsModal')),
@@ -208,6 +212,7 @@ export const modalsRegister: ModalRegister = {
       scrollViewProps: { tabIndex: 0 },
     },
     launchMode: ReplaceTop,
+    opensByItself: true,
   },
   [ModalEnum.TOP_UP]: {
     component: loadModal(() => import('@/features/payments/TopUpModal/TopUpModal')),
@@ -224,6 +229,7 @@ export const modalsRegister: ModalRegister = {
     component: loadModal(() => import('@/features/login/modals/MissingMSISDNModal')),
     config: { notScrollable: false, withCloseButton: false, title: 'missing_MSISDN_modal_title' },
     launchMode: ReplaceTop,
+    opensByItself: true,
   },
   [ModalEnum.SECOND_FA_NOT_MATCH_MSISDN]: {
     component: loadModal(() => import('@/features/login/modals/SecondFANotMatchingMSISDNModal')),
@@ -233,6 +239,7 @@ export const modalsRegister: ModalRegister = {
       title: 'second_FA_not_match_MSISDN_modal_title',
     },
     launchMode: ReplaceTop,
+    opensByItself: true,
   },
   [ModalEnum.RESET_PASSWORD]: {
     component: loadModal(() => import('@/features/products/password/KRTVResetPasswordModal')),

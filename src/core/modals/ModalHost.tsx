@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useIsAwake } from '@/core/hooks/useIsAwake';
 import { DraftContext } from '@/core/session/draft';
+import { countEndedLogins } from '@/core/session/loginEnd';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { Modal } from './Modal';
 import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
@@ -56,7 +57,8 @@ export function ModalHost() {
     >
       {top && definition && (
         <ContentComponent
-          key={top.modalName}
+          // A sheet that slides away holds what was typed, which is not for the next login.
+          key={`${countEndedLogins()} ${top.modalName}`}
           modal={top}
           component={definition.component as ComponentType<ModalBodyProps>}
         />

@@ -13,8 +13,8 @@ import { CloseHandlers } from './closeHandlers';
 import type { ModalRegister } from './modalRegister';
 import { modalAdapter } from './modalAdapter';
 import { ModalHost } from './ModalHost';
-import { ModalManagerContext, ModalStackContext } from './modalManagerContext';
-import { INITAL_MODAL_STATE, modalReducer, type ModalAction } from './modalStack';
+import { ModalManagerContext, ModalStackContext, type ModalManager } from './modalManagerContext';
+import { INITAL_MODAL_STATE, isLasting, modalReducer, type ModalAction } from './modalStack';
 
 interface ModalManagerProviderProps {
   register: Partial<ModalRegister>;
@@ -22,14 +22,15 @@ interface ModalManagerProviderProps {
 }
 
 /** Modals end with the login, and what still runs of it, a timer or a late answer, opens no more. */
-function useModalStack() {
+function useModalStack(register: ModalManager['register']) {
   const [stack, change] = useReducer(modalReducer, INITAL_MODAL_STATE);
   const endedLogins = useSyncExternalStore(onLoginEnd, countEndedLogins);
   useEffect(() => onLoginEnd(() => change({ type: 'closeAllModals' })), []);
   useEffect(() => {
-    modalAdapter.stack = stack;
+    modalAdapter.getLasting = () =>
+      stack.filter((modal) => isLasting(modal, register[modal.modalName]));
     modalAdapter.reopen = (modals) => change({ type: 'reopenModals', modals });
-  }, [stack]);
+  }, [stack, register]);
   const dispatch = useCallback(
     (action: ModalAction) => {
       if (endedLogins === countEndedLogins()) change(action);
@@ -41,7 +42,7 @@ function useModalStack() {
 
 /** Lets everything inside open modals, and shows them. */
 export function ModalManagerProvider({ register, children }: ModalManagerProviderProps) {
-  const [stack, dispatch] = useModalStack();
+  const [stack, dispatch] = useModalStack(register);
   const [closeHandlers] = useState(() => new CloseHandlers());
   const manager = useMemo(
     () => ({ register, dispatch, closeHandlers }),

@@ -13,4 +13,6 @@ export enum ModalLaunchMode {
 export interface ModalDefinition {
   config?: ModalConfig;
   launchMode?: ModalLaunchMode;
+  /** The app opens it whenever there is a reason, so nobody else has to bring it back. */
+  opensByItself?: boolean;
 }

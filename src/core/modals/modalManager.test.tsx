@@ -2,6 +2,7 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react-nativ
 import { useEffect } from 'react';
 import { Modal as NativeModal, Text } from 'react-native';
 
+import { announceLoginEnd } from '@/core/session/loginEnd';
 import { createProviders } from '@/testing/render';
 import { modalAdapter } from './modalAdapter';
 import { ModalLaunchMode } from './modalDefinition';
@@ -16,12 +17,14 @@ interface Params {
   buttons?: { onPress: () => void }[];
 }
 
+const begun = jest.fn();
 const drawn = jest.fn();
 const userClosed = jest.fn();
 
 /** Configures itself whenever it is drawn, as modals may. */
 function Body({ openModalParams, ...modal }: ModalBodyProps) {
   const { text, title, withCloseButton } = openModalParams as Partial<Params>;
+  useEffect(begun, []);
   useEffect(() => {
     drawn();
     if (title) modal.setTitle(title);
@@ -39,7 +42,7 @@ const launchMode = ModalLaunchMode.ReplaceTop;
 const register: Partial<ModalRegister> = {
   [Billing]: { component: Body },
   [BIOMETRICS]: { component: Body, config: { title: 'Fingerprint' } },
-  [COOKIES]: { component: Body, config: { withCloseButton: false } },
+  [COOKIES]: { component: Body, config: { withCloseButton: false }, opensByItself: true },
   [ERROR_MODAL]: { component: Body },
   [Payment]: { component: Body, launchMode },
   [SUCCESS_MODAL]: { component: Body, launchMode },
@@ -135,12 +138,13 @@ it('tells a modal once that the user has closed it, and not when the app has', (
   expect(userClosed).toHaveBeenCalledTimes(1);
 });
 
-it('reopens below what is open by now, and nothing that needs the screen it was opened from', () => {
+it('reopens below what is open by now, and only what nothing else would open', () => {
   open(Billing, { text: 'bills' });
   open(BIOMETRICS, { text: 'biometrics' });
+  open(COOKIES, { text: 'cookies' });
   open(ERROR_MODAL, { text: 'error', buttons: [{ onPress: jest.fn() }] });
   const lasting = modalAdapter.getLasting();
-  act(() => app.current.closeAllModals());
+  act(announceLoginEnd);
 
   open(BIOMETRICS, { text: 'new' });
   act(() => modalAdapter.reopen(lasting));
@@ -150,4 +154,13 @@ it('reopens below what is open by now, and nothing that needs the screen it was 
   pressCross();
   settle();
   expect(onScreen()).toEqual([]);
+});
+
+it('holds nothing that was typed when a login is quicker than its sheet', () => {
+  open(BIOMETRICS, { text: 'biometrics' });
+  const lasting = modalAdapter.getLasting();
+  act(announceLoginEnd);
+  expect(onScreen()).toEqual(['biometrics']);
+  act(() => modalAdapter.reopen(lasting));
+  expect(begun).toHaveBeenCalledTimes(2);
 });

@@ -4,7 +4,7 @@ import { CloseHandlers } from './closeHandlers';
 import type { ModalRegister } from './modalRegister';
 import { INITAL_MODAL_STATE, type ModalAction } from './modalStack';
 
-interface ModalManager {
+export interface ModalManager {
   register: Partial<ModalRegister> & { ''?: undefined };
   dispatch: Dispatch<ModalAction>;
   closeHandlers: CloseHandlers;

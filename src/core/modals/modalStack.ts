@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux';
 
-import type { Draft } from '@/core/session/draft';
+import { isSent, type Draft } from '@/core/session/draft';
 import { ModalLaunchMode, type ModalConfig, type ModalDefinition } from './modalDefinition';
 import type { ModalName } from './modalEnum';
 
@@ -37,6 +37,15 @@ export const getModalIndex = (stack: ModalStack, name: ModalName) =>
 
 const without = (stack: ModalStack, name: ModalName) =>
   getModalIndex(stack, name) === -1 ? stack : stack.filter(({ modalName }) => modalName !== name);
+
+/** Functions belong to a screen that goes with the login. */
+const holdsFunction = (value: unknown): boolean =>
+  typeof value === 'function' ||
+  (typeof value === 'object' && value !== null && Object.values(value).some(holdsFunction));
+
+/** Whether the customer should find it again after a login that has ended by itself. */
+export const isLasting = ({ draft, openModalParams }: OpenModal, definition?: ModalDefinition) =>
+  !definition?.opensByItself && !isSent(draft) && !holdsFunction(openModalParams);
 
 function isSameConfig(one: ModalConfig = {}, other: ModalConfig = {}) {
   const fields = Object.keys({ ...one, ...other }) as (keyof ModalConfig)[];

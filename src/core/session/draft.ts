@@ -26,14 +26,18 @@ export function useDraft(name: string, start?: unknown) {
 
 const SENT = 'isSent';
 
-/** What is on its way or carried out is no draft: whoever follows it tells of it instead. */
-export function useSentDraft(isSent: boolean) {
+/**
+ * What has been sent is no draft: whoever follows it tells of it instead.
+ *
+ * @param check asked as the login ends, as a draw may lag behind what has become of a call
+ */
+export function useSentDraft(check: () => boolean) {
   const draft = useContext(DraftContext);
   useEffect(() => {
-    if (!isSent) return;
-    draft?.set(SENT, true);
+    draft?.set(SENT, check);
     return () => void draft?.delete(SENT);
-  }, [draft, isSent]);
+  }, [draft, check]);
 }
 
-export const isSent = (draft: Draft) => draft.has(SENT);
+export const isSent = (draft: Draft) =>
+  Boolean((draft.get(SENT) as (() => boolean) | undefined)?.());

@@ -24,6 +24,8 @@ import { ClearSearchBarInput } from './ClearSearchBarInput';
 interface SearchBarProps<Item extends object> {
   ref?: Ref<SearchBarHandle>;
   data: Item[];
+  /** What the field holds at first. */
+  startText?: string;
   /** The field of the items to search. */
   filterKeyword?: string;
   /** Told the text and the matching items after every change. */
@@ -39,6 +41,7 @@ interface SearchBarProps<Item extends object> {
 export function SearchBar<Item extends object>({
   ref,
   data,
+  startText,
   filterKeyword = '',
   onFilterData,
   onStartTyping,
@@ -47,7 +50,7 @@ export function SearchBar<Item extends object>({
 }: SearchBarProps<Item>) {
   const colors = useThemeColors();
   const { icSearch } = useThemeImages();
-  const { field, text, changeText } = useSearchField(ref, onStartTyping);
+  const { field, text, changeText } = useSearchField(ref, onStartTyping, startText);
   const [isFocused, setFocused] = useState(false);
   const isNarrow = useWindowDimensions().width < 360;
 

@@ -1,8 +1,9 @@
-import { useDeferredValue, useMemo, useState, type ReactNode } from 'react';
+import { useDeferredValue, useMemo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { useDraft } from '@/core/session/draft';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { EmptyView } from '@/core/ui/QueryView';
 import { SearchBar } from '@/core/ui/SearchBar/SearchBar';
@@ -33,7 +34,7 @@ const renderUser = ({ id, name }: UserItem) => (
 
 export function Users({ users, selectedGroupIds, filterBar }: UsersProps) {
   const { divider } = useCardStyles();
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped] = useDraft<string>('search');
   const search = useDeferredValue(typed);
   const shown = useMemo(
     () => filterUsers(users, selectedGroupIds, search ?? ''),
@@ -55,6 +56,7 @@ export function Users({ users, selectedGroupIds, filterBar }: UsersProps) {
         <KRGText i18nKey="soho_my_users_and_groups_users_subtitle" QMA12CardSectionTitle />
         <SearchBar
           data={[]}
+          startText={typed}
           onFilterData={setTyped}
           placeholder="soho_my_users_and_groups_search_placeholder"
           style={styles.search}

@@ -5,6 +5,7 @@ import { useKeyboard } from '@/core/hooks/useKeyboard';
 import { useRouteParams } from '@/core/navigation/routeParams';
 import { useAskedTab } from '@/core/navigation/useAskedTab';
 import { useShowTray } from '@/core/navigation/useShowTray';
+import { useDraft } from '@/core/session/draft';
 import { useThemeColors } from '@/core/theme';
 import { FilterBar } from '@/packages/foundation/components/FilterBar/FilterBar';
 import { KRScreen } from '@/packages/foundation/components/KRScreen/KRScreen';
@@ -38,7 +39,7 @@ export default function UsersAndGroupsScreen() {
   const body = useRef<FlatList>(null);
   const [scrollSignal] = useState(createScrollSignal);
   const [activeTab, setActiveTab] = useAskedTab(tab === 'Groups' ? GROUPS : USERS);
-  const [groupIds, setGroupIds] = useState<string[]>([]);
+  const [groupIds, setGroupIds] = useDraft<string[]>('groups', []);
   useShowTray(false);
 
   useEffect(() => {

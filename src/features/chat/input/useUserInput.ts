@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, type TextInputKeyPressEvent, type TextInputProps } from 'react-native';
 
+import { useDraft } from '@/core/session/draft';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/store';
 import { useTheme } from '@/core/theme';
@@ -36,7 +37,7 @@ function selectIsListening(state: RootState) {
 export function useUserInput({ handleScroll }: UserInputProps) {
   const dispatch = useAppDispatch();
   const { colors } = useTheme();
-  const [text, setText] = useState('');
+  const [text, setText] = useDraft('message', '');
   const message = usePimoMessage(text);
   const canSend = useAppSelector(selectIsListening) && text !== '';
 

@@ -15,6 +15,7 @@ jest.mock('@/api/chat/chatCall');
 jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: jest.fn() }));
 
 const reset = jest.spyOn(navigationAdapter, 'reset').mockImplementation();
+const navigateTo = jest.spyOn(navigationAdapter, 'navigateTo').mockImplementation();
 const openModal = jest.fn();
 
 const register = {
@@ -46,60 +47,54 @@ function logIn(userAssets: object[], flags: string[], purpose: LoginPurpose = {}
   const goOn = result.current();
   expect(reset).not.toHaveBeenCalled();
   goOn();
-  return reset.mock.calls.map(([index, routes]) => [index, ...routes]);
+  return [...reset.mock.calls.flatMap(([, routes]) => routes), ...navigateTo.mock.calls.flat()];
 }
 
 beforeEach(() => jest.clearAllMocks());
 
 it.each([
-  ['to the onboarding', [account], [NEW_LAYOUT], {}, [0, { name: 'OnBoardingScreen' }]],
-  ['home in the old layout', [account], [], {}, [0, { name: 'Dashboard' }]],
-  ['home with Tarvo alone', [account], [NEW_LAYOUT, TARVO_ONLY], {}, [0, { name: 'Dashboard' }]],
+  ['to the onboarding', [account], [NEW_LAYOUT], {}, [{ name: 'OnBoardingScreen' }]],
+  ['home in the old layout', [account], [], {}, [{ name: 'Dashboard' }]],
+  ['home with Tarvo alone', [account], [NEW_LAYOUT, TARVO_ONLY], {}, [{ name: 'Dashboard' }]],
   [
     'to the screen that asked',
     [account],
     [NEW_LAYOUT],
     { signingSuccessfulRoute: 'MySIMScreen', params: { a: 1 } },
-    [1, { name: 'Dashboard' }, { name: 'MySIMScreen', params: { a: 1 } }],
+    [{ name: 'Dashboard' }, { name: 'MySIMScreen', params: { a: 1 } }],
   ],
   [
     'there too with a billing account alone',
     [{ id: 'B1', role: 'admin', assetType: 'billingAccount' }],
     [NEW_LAYOUT],
     { signingSuccessfulRoute: 'UsersAndGroupsScreen' },
-    [1, { name: 'Dashboard' }, { name: 'UsersAndGroupsScreen', params: undefined }],
+    [{ name: 'Dashboard' }, { name: 'UsersAndGroupsScreen', params: undefined }],
   ],
   [
     'to one dashboard when that asked',
     [account],
     [NEW_LAYOUT],
     { signingSuccessfulRoute: 'Dashboard' },
-    [0, { name: 'Dashboard', params: undefined }],
+    [{ name: 'Dashboard' }, { name: 'Dashboard', params: undefined }],
   ],
   [
     'to account creation first of all',
     [],
     [NEW_LAYOUT],
     { signingSuccessfulRoute: 'MySIMScreen' },
-    [0, { name: 'KRIDCreateAccountQMA12' }],
+    [{ name: 'KRIDCreateAccountQMA12' }],
   ],
-  ['to the old account creation', [], [], {}, [0, { name: 'KRIDCreateAccountDAVivad' }]],
-  ['with 99 numbers', [account, ...numbers(99)], [BLOCK_BIG], {}, [0, { name: 'Dashboard' }]],
-  [
-    'with 100 numbers unless blocked',
-    [account, ...numbers(100)],
-    [],
-    {},
-    [0, { name: 'Dashboard' }],
-  ],
+  ['to the old account creation', [], [], {}, [{ name: 'KRIDCreateAccountDAVivad' }]],
+  ['with 99 numbers', [account, ...numbers(99)], [BLOCK_BIG], {}, [{ name: 'Dashboard' }]],
+  ['with 100 numbers unless blocked', [account, ...numbers(100)], [], {}, [{ name: 'Dashboard' }]],
 ] as const)('goes %s', (_, assets, flags, purpose, expected) => {
-  expect(logIn([...assets], [...flags], purpose as LoginPurpose)).toEqual([expected]);
+  expect(logIn([...assets], [...flags], purpose as LoginPurpose)).toEqual(expected);
   expect(openModal).not.toHaveBeenCalled();
 });
 
 it('opens the modal that asked, over the dashboard', () => {
   const purpose: LoginPurpose = { signingSuccessfulModalName: ModalEnum.TOP_UP, params: { a: 1 } };
-  expect(logIn([account], [NEW_LAYOUT], purpose)).toEqual([[0, { name: 'Dashboard' }]]);
+  expect(logIn([account], [NEW_LAYOUT], purpose)).toEqual([{ name: 'Dashboard' }]);
   expect(openModal.mock.lastCall?.[0]).toMatchObject({
     modalName: ModalEnum.TOP_UP,
     openModalParams: { a: 1 },
@@ -107,7 +102,7 @@ it('opens the modal that asked, over the dashboard', () => {
 });
 
 it('turns an account away that is too large, with or without owned accounts', () => {
-  expect(logIn(numbers(100), [BLOCK_BIG])).toMatchObject([[0, { name: 'LoadingScreen' }]]);
+  expect(logIn(numbers(100), [BLOCK_BIG])).toMatchObject([{ name: 'LoadingScreen' }]);
   const { ChildComponent } = reset.mock.lastCall![1][0]!.params as {
     ChildComponent: ComponentType;
   };
@@ -121,6 +116,6 @@ it('turns an account away that is too large, with or without owned accounts', ()
 
 it('goes home when the onboarding is done, and remembers the number', () => {
   store.dispatch(finishOnBoarding());
-  expect(logIn([account, ...numbers(2)], [NEW_LAYOUT])).toEqual([[0, { name: 'Dashboard' }]]);
+  expect(logIn([account, ...numbers(2)], [NEW_LAYOUT])).toEqual([{ name: 'Dashboard' }]);
   expect(store.getState().currentAccount.serviceNumberFromDashboard).toBe('70');
 });

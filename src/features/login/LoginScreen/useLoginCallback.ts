@@ -43,12 +43,6 @@ function goHome() {
   resetTo(isOnboarded ? 'Dashboard' : 'OnBoardingScreen');
 }
 
-function goToRoute(name: RouteName, params?: LoginPurpose['params']) {
-  const destination = { name, params } as Destination;
-  if (name === 'Dashboard') navigationAdapter.reset(0, [destination]);
-  else navigationAdapter.reset(1, [{ name: 'Dashboard' }, destination]);
-}
-
 /** The end of a login closes all modals, so this one is opened by the screen that follows it. */
 function LargeAccountNotice() {
   const { openModal } = useModalOpener();
@@ -64,8 +58,8 @@ function refuseLargeAccount() {
 }
 
 /**
- * Gives what runs after a login and returns the way on: where the login was asked for, where
- * the lock found the customer, or home.
+ * Gives what runs after a login and returns the way on: where the lock found the customer, or home,
+ * and above that what the login was asked for.
  */
 export function useLoginCallback({
   signingSuccessfulRoute: route,
@@ -73,11 +67,6 @@ export function useLoginCallback({
   params,
 }: LoginPurpose) {
   const { openModal } = useModalOpener();
-
-  function openRequestedModal(name: PlainModalName) {
-    resetTo('Dashboard');
-    openModal(name, params);
-  }
 
   return () => {
     const state = store.getState();
@@ -97,12 +86,15 @@ export function useLoginCallback({
       const isQMA12 = isFeatureAllowed(UnleashFF.BPU_230_QMA12);
       return () => resetTo(isQMA12 ? 'KRIDCreateAccountQMA12' : 'KRIDCreateAccountDAVivad');
     }
-    if (route) return () => goToRoute(route, params);
-    if (modal) return () => openRequestedModal(modal);
-    if (screens.length === 0) return goHome;
+    if (!route && !modal && screens.length === 0) return goHome;
+    const isAtHome = screens.length === 0 || route === 'Dashboard';
+    const below: Destination[] = isAtHome ? [{ name: 'Dashboard' }] : screens;
     return () => {
-      navigationAdapter.reset(screens.length - 1, screens);
+      navigationAdapter.reset(below.length - 1, below);
+      // What was open above the screens would hide this one.
+      if (route) return navigationAdapter.navigateTo({ name: route, params } as Destination);
       modalAdapter.reopen(modals);
+      if (modal) openModal(modal, params);
     };
   };
 }

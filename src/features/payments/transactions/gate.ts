@@ -1,3 +1,4 @@
+import { watchLogin } from '@/core/session/loginEnd';
 import { selectIsLoggedIn, selectUserId } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
 import { queryClient } from '@/graphql/client/queryClient';
@@ -139,15 +140,20 @@ export class Gate {
   /** A dialog shows this key until it calls what is returned. */
   hold(key: string) {
     const hold = { key };
+    // A dialog may still be sliding away when the customer is back.
+    const goesOn = watchLogin();
     const mark = () => {
       const record = this.journal.find(key);
-      if (record) void this.journal.change(record, { isLeft: this.isLeft(key) });
+      if (record) void this.journal.change(record, { isLeft: goesOn() && this.isLeft(key) });
       this.announce();
     };
     this.holds.add(hold);
     mark();
     return () => void (this.holds.delete(hold) && mark());
   }
+
+  /** Whether something may have come of it that the customer has not been told. */
+  isNoted = (key: string) => Boolean(this.journal.find(key));
 
   /** The transactions that no dialog shows. */
   getUnattended = () => this.unattended;

@@ -1,4 +1,12 @@
-import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 
 import { useIsAppActive } from '@/core/hooks/useAppActive';
 import { ModalEnum } from '@/core/modals/modalEnum';
@@ -31,8 +39,7 @@ interface Visit<Answer> {
   release?: () => void;
 }
 
-/** The gate has it in hand, or has carried it out. */
-const sent: Shown<unknown>['stage'][] = ['busy', 'page', 'unknown', 'done'];
+const sent: Shown<unknown>['stage'][] = ['page', 'unknown', 'done'];
 
 /** What a screen has no words for. */
 const forDialogs: Stage[] = ['page', 'unknown', 'standing'];
@@ -46,7 +53,14 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
   const { openModal } = useModalOpener();
   const [shown, setShown] = useState<Shown<Answer>>({ stage: 'idle' });
   const visit = useRef<Visit<Answer>>({ key: '' });
-  useSentDraft(sent.includes(shown.stage));
+  const { stage } = shown;
+  useSentDraft(
+    useCallback(
+      // The gate asks much before it sends anything.
+      () => (stage === 'busy' ? gate.isNoted(visit.current.key) : sent.includes(stage)),
+      [gate, stage],
+    ),
+  );
 
   useEffect(() => {
     const current = visit.current;

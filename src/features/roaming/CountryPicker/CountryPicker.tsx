@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useKeyboard } from '@/core/hooks/useKeyboard';
 import { useRouteParams } from '@/core/navigation/routeParams';
+import { useDraft } from '@/core/session/draft';
 import type { LineIds } from '@/core/session/line';
 import { Images, Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -23,7 +24,7 @@ interface CountryListProps {
 
 function CountryList({ countries, isEu, line }: CountryListProps) {
   const list = useRef<FlatList<Country>>(null);
-  const [text, setText] = useState('');
+  const [text, setText] = useDraft('search', '');
   const { keyboardHeight } = useKeyboard();
 
   function search(typed: string) {
@@ -54,6 +55,7 @@ function CountryList({ countries, isEu, line }: CountryListProps) {
             />
             <SearchBar
               data={countries}
+              startText={text}
               onFilterData={search}
               placeholder="roaming_country_picker_world_Wide_Search_Placeholder"
             />

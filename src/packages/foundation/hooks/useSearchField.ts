@@ -19,10 +19,14 @@ export function searchIn<Item extends object>(items: Item[], field: string, text
 }
 
 /** The text of a search bar and its owner's handle. `onStartTyping` is told of the first change. */
-export function useSearchField(ref?: Ref<SearchBarHandle>, onStartTyping?: () => void) {
+export function useSearchField(
+  ref?: Ref<SearchBarHandle>,
+  onStartTyping?: () => void,
+  startText = '',
+) {
   const field = useRef<TextInput>(null);
   const hasTyped = useRef(false);
-  const [text, setText] = useState('');
+  const [text, setText] = useState(startText);
 
   useImperativeHandle(
     ref,
