@@ -330,6 +330,14 @@ describe('the move to an eSIM', () => {
     expect(sent('CreateSimSwap')).toBe(2);
   });
 
+  test('returns to its beginning after an order that nobody knows of', async () => {
+    await show('tereza.lipova', <ESimSwapWizardScreen />, swapOf('00301'));
+    await operator.addFault({ operation: 'CreateProductOrder', answer: { refuse: true } });
+    await press('Pokračovat');
+    await see('Zpracováváme…');
+    await see('Pokračovat');
+  });
+
   test('waits on when one reading of its order fails', async () => {
     await show('tereza.lipova', <ESimSwapWizardScreen />, swapOf('00301'));
     await press('Pokračovat');

@@ -39,6 +39,7 @@ export default function ESimSwapWizardScreen() {
           line={line}
           needsOrder={wizard.needsOrder}
           onFailure={wizard.reportFailedOrder}
+          onHandOver={wizard.startOver}
         />
       )}
       {step === StepTypes.ACTIVATE_ESIM && <ActivateESimComponent newCard={wizard.newCard} />}

@@ -70,6 +70,7 @@ export function useESimSwapWizard(serviceNumber: string, leave: () => void) {
   }, [sims.isError, isWaiting]);
 
   const hasBegun = isWaiting || step === StepTypes.ACTIVATE_ESIM;
+  const startOver = () => setStep(StepTypes.INTRO);
   useEffect(
     () => setOnCloseHandler(hasBegun ? () => setStep(StepTypes.INTRO) : leave),
     [hasBegun, leave, setOnCloseHandler],
@@ -81,12 +82,13 @@ export function useESimSwapWizard(serviceNumber: string, leave: () => void) {
     /** Only a list that has been read tells that there is no such eSIM yet. */
     needsOrder: sims.isSuccess && !newCard,
     begin: () => setStep(StepTypes.CREATE_ORDER),
+    startOver,
     reportFailedOrder: () =>
       openModal({
         ...failure,
         onButtonPress() {
           closeModal();
-          setStep(StepTypes.INTRO);
+          startOver();
         },
       }),
   };

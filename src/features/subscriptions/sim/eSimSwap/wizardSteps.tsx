@@ -73,9 +73,16 @@ interface CreateOrderProps {
   line: LineIds;
   needsOrder: boolean;
   onFailure: () => void;
+  /** A dialog has taken the order over, and it is not known whether there is one. */
+  onHandOver: () => void;
 }
 
-export function CreateOrderComponent({ line: wanted, needsOrder, onFailure }: CreateOrderProps) {
+export function CreateOrderComponent({
+  line: wanted,
+  needsOrder,
+  onFailure,
+  onHandOver,
+}: CreateOrderProps) {
   const line = useLine(wanted);
   const order = useOrder({
     intent: { kind: 'newSim' },
@@ -86,12 +93,12 @@ export function CreateOrderComponent({ line: wanted, needsOrder, onFailure }: Cr
   useOnceReady({ isLoading: line.isLoading || !needsOrder, isError: line.isError }, order.place);
 
   const { isHandedOver } = order.transaction;
-  const hasFailed =
-    order.isError || (line.isError && needsOrder && !order.isSuccess && !isHandedOver);
-  const fail = useEffectEvent(onFailure);
+  const isOrdering = needsOrder && !order.isSuccess;
+  const hasFailed = order.isError || (line.isError && isOrdering);
+  const leave = useEffectEvent(() => (isHandedOver ? onHandOver() : onFailure()));
   useEffect(() => {
-    if (hasFailed) fail();
-  }, [hasFailed]);
+    if (isHandedOver || hasFailed) leave();
+  }, [isHandedOver, hasFailed]);
 
   const isFocused = useIsFocused();
   const giveUp = useEffectEvent(() => isFocused && goHome());
@@ -107,7 +114,7 @@ export function CreateOrderComponent({ line: wanted, needsOrder, onFailure }: Cr
         <ModalSecondaryButton
           title="esim_swap_wizard_step_2_button"
           // It stands where the button of the step before did, within reach of a double press.
-          disabled={needsOrder && !order.isSuccess && !isHandedOver}
+          disabled={isOrdering}
           disabledStyle={dimmed}
           onPress={goHome}
           testKey={`${TEST_ID}-2_Button`}
