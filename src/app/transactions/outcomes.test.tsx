@@ -169,6 +169,23 @@ test('a bill is not paid twice unasked while the operator’s bills lag', async 
   await see('page: pay');
 });
 
+test('the last part of a bill pays it, though the operator’s bills lag', async () => {
+  await bill.prepare();
+  await operator.setOrdering({ booksLate: true });
+  for (const [part, words] of [
+    ['500', /^The remaining 748.CZK/],
+    ['748', bill.success()],
+  ] as const) {
+    act(() => app.openModal(ModalEnum.Payment, { id: '2000202' }));
+    await press('Other amount');
+    fireEvent.changeText(screen.getByTestId('amount_input'), part);
+    await press('Pay bill now');
+    await press('page: pay');
+    await see(words);
+    await leave();
+  }
+});
+
 test.each([null, 'Pending', 'Failed'])(
   'a settlement with the status %s is none',
   async (status) => {

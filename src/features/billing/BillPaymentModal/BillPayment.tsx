@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { formatCrowns } from '@/core/format/crowns';
 import { getNextFullMonth } from '@/core/language/dates';
 import { PaymentGatewayTypes, PaymentGatewayView, usePaymentGateway } from '@/features/payments';
@@ -67,7 +69,16 @@ export function BillPayment({
     },
     invalidateAllBills,
   );
-  const success = describeSuccess(month, remaining, periodStart);
+  // The bill that was shown may not know of an earlier payment yet.
+  const [left, setLeft] = useState(remaining);
+  const success = describeSuccess(month, left, periodStart);
 
-  return <PaymentGatewayView config={{ success, failure }} request={request} {...ways} />;
+  return (
+    <PaymentGatewayView
+      config={{ success, failure }}
+      request={request}
+      onSuccess={(_, known = remaining) => setLeft(known)}
+      {...ways}
+    />
+  );
 }

@@ -5,6 +5,7 @@ import { ResultCard, type ResultCardProps } from '@/core/ui/ResultCard/ResultCar
 import type { Request } from '../transactions/request';
 import { isSetback, Setback } from '../transactions/Setback';
 import { useTransaction } from '../transactions/useTransaction';
+import { leftAfter } from '../transactions/verdict';
 import { ModalLoader } from './ModalLoader';
 import { PaymentPage } from './PaymentPage';
 
@@ -28,8 +29,12 @@ interface PaymentGatewayViewProps {
   onBack?: () => void;
   /** Back to the question, if this view has taken its place. */
   onReview?: () => void;
-  /** Runs once, if the success comes while the view is shown. */
-  onSuccess?: (wasOnPage: boolean) => void;
+  /**
+   * Runs once, if the success comes while the view is shown.
+   *
+   * @param left what is still to be paid, if that is known
+   */
+  onSuccess?: (wasOnPage: boolean, left?: number) => void;
   /** Stands before every further attempt. */
   guard?: (attempt: () => void) => () => void;
 }
@@ -50,7 +55,10 @@ export function PaymentGatewayView({
   const start = useEffectEvent(() => transaction.begin(request));
   useEffect(() => start(), []);
 
-  const succeed = useEffectEvent(() => onSuccess?.(Boolean(record?.page)));
+  const succeed = useEffectEvent(() => {
+    const isLeftKnown = record?.before.owed !== undefined;
+    onSuccess?.(Boolean(record?.page), isLeftKnown ? leftAfter(record) : undefined);
+  });
   useLayoutEffect(() => {
     if (stage === 'done') succeed();
   }, [stage]);

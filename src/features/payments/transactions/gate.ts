@@ -183,7 +183,7 @@ export class Gate {
     const isThere = isStanding(intent, now, told);
     if (!isWanted && (isThere || isTooMuch(intent, now))) {
       // The screen that offered it was behind.
-      request.refresh?.();
+      (request.refresh ?? refreshAll)();
       if (!isThere) return { stage: 'changed' };
       return { stage: 'standing', record: now.owed === 0 ? undefined : told };
     }

@@ -78,7 +78,7 @@ function readCharge(intent: Intent, added?: Trace[]): Signs['charge'] {
 const inHeller = (crowns = 0) => Math.round(crowns * 100);
 
 /** What is left of a debt after a payment, whether or not the books know of it yet. */
-const leftAfter = ({ intent, before }: Transaction) =>
+export const leftAfter = ({ intent, before }: Transaction) =>
   Math.max(inHeller(before.owed) - inHeller(intent.amount), 0) / 100;
 
 export function judge(record: Transaction, evidence: Evidence): Verdict {
