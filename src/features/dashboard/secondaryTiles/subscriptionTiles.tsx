@@ -125,7 +125,8 @@ export function useDAVivadSubscriptionTile(active?: TileSubject): Tiles {
   const { isLoading, isError } = useSourceState(sims, subscription);
   if (isLoading) return undefined;
 
-  const serviceNumber = sims.simCardData.find((card) => card.serviceNumber)?.serviceNumber;
+  const serviceNumber =
+    line?.customServiceNumber ?? sims.simCardData.find((card) => card.serviceNumber)?.serviceNumber;
   if (active?.serviceNumber !== serviceNumber && active?.serviceNumber !== '') return [];
 
   const status = subscriptionData?.status ?? sims.simCardData[0]?.status;
@@ -133,8 +134,9 @@ export function useDAVivadSubscriptionTile(active?: TileSubject): Tiles {
     { ...subscriptionData, status, serviceNumber },
     {
       images,
-      isLoading: sims.isLoading || subscription.isLoading,
-      isError,
+      // The price is known without the SIM card.
+      isLoading: !subscriptionData && (sims.isLoading || subscription.isLoading),
+      isError: !subscriptionData && isError,
       refetch: retryFailedQueries,
     },
   );
