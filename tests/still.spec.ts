@@ -6,13 +6,21 @@ import { mainScreens } from './mainScreens';
 const screens: Record<string, Record<string, string>> = {
   ...mainScreens,
   'filip.novotny': { tarif: 'Potvrdit výběr' },
-  // Neither has a card for the overview.
+  // She has no card for the overview.
   'ludmila.hovorkova': {},
-  'oto.vymetal': {},
+  'alena.bartosova': {},
 };
 
+/** Where a login leads, and what is there; without an entry, home. */
+const entrances: Partial<Record<string, [screen: string, testId: string]>> = {
+  'alena.bartosova': ['MyAccountScreen', 'myAccountScreen'],
+};
+
+// So high that what stands far below is in view, too.
+test.use({ viewport: { width: 390, height: 2500 } });
+
 /** How much of the window may shift, as the browser counts it. */
-const TOLERATED = 0.05;
+const TOLERATED = 0.01;
 
 interface Watch {
   /** Everything from now on belongs to the next screen. */
@@ -117,13 +125,14 @@ for (const [customer, links] of Object.entries(screens)) {
       expect(shift).toBeLessThan(TOLERATED);
     }
 
-    await app.open('tarvo://screen/Dashboard');
+    const [screen, testId] = entrances[customer] ?? ['Dashboard', 'home'];
+    await app.open(`tarvo://screen/${screen}`);
     await expect(page.frameLocator('iframe').last().getByRole('button').first()).toBeVisible();
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     await page.evaluate('watch.begin()');
     await app.chooseCustomer(`${customer}@example.com`);
-    await expectStill(page.getByTestId('home'));
+    await expectStill(page.getByTestId(testId));
 
     for (const [link, text] of Object.entries(links)) {
       await page.evaluate('watch.begin()');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useSettled } from '@/core/hooks/useSettled';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -19,6 +20,7 @@ export default function QMA12MyAccountScreen() {
   const dispatch = useAppDispatch();
   const { setTrayVisable } = useScreenProps();
   const { rows, isComplete, isLoading, retry } = useAccountRows();
+  const isSettled = useSettled(!isLoading);
   const [isLeaving, setIsLeaving] = useState(false);
 
   function logOut() {
@@ -34,31 +36,35 @@ export default function QMA12MyAccountScreen() {
     >
       <RowsCard
         title="my_account_account_settings_title"
-        rows={rows}
+        rows={isSettled ? rows : []}
         footer={!isComplete && <MissingRows isLoading={isLoading} retry={retry} />}
         testKey="myAccountAccountSettingsTitle"
       />
-      <RowsCard
-        title="my_account_other_settings_title"
-        rows={OTHER_SETTINGS_DATA}
-        testKey="myAccountOtherSettingsTitle"
-      />
-      <KRButton
-        type="secondary"
-        title="my_account_logout"
-        onPress={logOut}
-        disabled={isLeaving}
-        style={styles.logout}
-        testKey="myAccountLogoutButton"
-      />
-      <Touchable
-        role="link"
-        onPress={() => navigationAdapter.navigate('QMA12TermsConditions')}
-        style={styles.terms}
-        testID="myAccountTermsButton"
-      >
-        <KRGText i18nKey="my_account_terms_button" QMA12SmallTextLink textAlign="center" />
-      </Touchable>
+      {isSettled && (
+        <>
+          <RowsCard
+            title="my_account_other_settings_title"
+            rows={OTHER_SETTINGS_DATA}
+            testKey="myAccountOtherSettingsTitle"
+          />
+          <KRButton
+            type="secondary"
+            title="my_account_logout"
+            onPress={logOut}
+            disabled={isLeaving}
+            style={styles.logout}
+            testKey="myAccountLogoutButton"
+          />
+          <Touchable
+            role="link"
+            onPress={() => navigationAdapter.navigate('QMA12TermsConditions')}
+            style={styles.terms}
+            testID="myAccountTermsButton"
+          >
+            <KRGText i18nKey="my_account_terms_button" QMA12SmallTextLink textAlign="center" />
+          </Touchable>
+        </>
+      )}
     </QMA12ScreenUI>
   );
 }

@@ -52,7 +52,7 @@ export function RowsCard({ title, rows, testKey, footer }: RowsCardProps) {
             <CardButton {...row} onPress={actions[row.id]} />
           </Fragment>
         ))}
-        {!!footer && <DividerLine />}
+        {!!footer && rows.length > 0 && <DividerLine />}
         {footer}
       </ThemedSection>
     </>

@@ -19,12 +19,15 @@ interface PreviousBillsListProps {
 
 const hasId = (bill: Bill): bill is Bill & { id: string } => Boolean(bill.id);
 
+/** A row like the bills: each one that is drawn would push the list's own footer down. */
+const FOOTER = null;
+
 export function PreviousBillsList({ bills, onPress, header, footer }: PreviousBillsListProps) {
   const listed = bills.filter(hasId);
   return (
     <FlatList
-      data={listed}
-      keyExtractor={({ id }) => id}
+      data={[...listed, FOOTER]}
+      keyExtractor={(bill) => bill?.id ?? 'footer'}
       initialNumToRender={4}
       contentContainerStyle={content}
       ListHeaderComponent={
@@ -33,8 +36,8 @@ export function PreviousBillsList({ bills, onPress, header, footer }: PreviousBi
           {listed.length > 0 && <BillingSectionHeader title="billing_previous_bill_title" />}
         </>
       }
-      ListFooterComponent={<>{footer}</>}
       renderItem={({ item: bill, index }) => {
+        if (bill === FOOTER) return <>{footer}</>;
         const card = billingCardDataAdapter(bill);
         const open = () => onPress(bill.id);
         return (

@@ -1,10 +1,12 @@
-import { memo, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { memo, useEffect, useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { useSettled } from '@/core/hooks/useSettled';
 import { useAppDispatch } from '@/core/store/hooks';
 import { setServiceNumberFromDashboard } from '@/core/store/slices/currentAccount';
+import { Metrics } from '@/core/theme';
 import {
   PrimaryTileSection,
   type CardInFront,
@@ -17,20 +19,31 @@ import { NeedHelpSection } from '../sections/NeedHelpSection';
 
 const Carousel = memo(PrimaryTileSection);
 
-/** Holds the card in front, so that a swipe draws the small tiles anew and nothing else. */
-function Overview() {
+/**
+ * Holds the card in front, so that a swipe draws the small tiles anew and nothing else. Which tiles there
+ * are is known only with the last answer, and the rest of the home waits for its place below them.
+ */
+function Overview({ children }: PropsWithChildren) {
   const [activeConfigItem, setActiveConfigItem] = useState<CardInFront>();
   const dispatch = useAppDispatch();
   const serviceNumber = activeConfigItem?.serviceNumber;
   useEffect(() => {
     if (serviceNumber) dispatch(setServiceNumberFromDashboard(serviceNumber));
   }, [dispatch, serviceNumber]);
+
   const hasSecondaryTiles = useFeatureFlag(UnleashFF.BPU_230_QMA12);
+  const [areTilesKnown, setTilesKnown] = useState(false);
+  const isSettled = useSettled(hasSecondaryTiles ? areTilesKnown : activeConfigItem !== undefined);
   return (
-    <View>
-      <Carousel setActiveConfigItem={setActiveConfigItem} />
-      {hasSecondaryTiles && <SecondaryTileList activeConfigItem={activeConfigItem} />}
-    </View>
+    <>
+      <View>
+        <Carousel setActiveConfigItem={setActiveConfigItem} holdsPlace={!isSettled} />
+        {hasSecondaryTiles && (
+          <SecondaryTileList activeConfigItem={activeConfigItem} onChange={setTilesKnown} />
+        )}
+      </View>
+      <View style={[styles.rest, !isSettled && styles.waiting]}>{children}</View>
+    </>
   );
 }
 
@@ -39,12 +52,17 @@ export const ProductSections = memo(function ProductSections() {
   // Despite its name, this flag shows the section.
   const hasDiscover = useFeatureFlag(UnleashFF.BPU_2872_HIDING_DISCOVER_SECTION);
   return (
-    <>
-      <Overview />
+    <Overview>
       <HorizontalProductSelector />
       <DiscoverLinksSection />
       {hasDiscover && <DiscoverSection />}
       <NeedHelpSection />
-    </>
+    </Overview>
   );
+});
+
+const styles = StyleSheet.create({
+  rest: { gap: Metrics.QMA12.sectionSeparator },
+  // It reads its data meanwhile.
+  waiting: { display: 'none' },
 });

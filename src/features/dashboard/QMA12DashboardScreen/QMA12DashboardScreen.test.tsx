@@ -76,7 +76,7 @@ it.each([
   await operator.addFault({ operation, answer: { status: 503 } });
   await showHome(name);
   await screen.findAllByText('Vaše služby se nepodařilo načíst.');
-  expect(screen.getByText('Dobít kredit')).toBeOnTheScreen();
+  await screen.findByText('Dobít kredit');
   expect(screen.queryByTestId(/^selectPlan/)).toBeNull();
 
   await operator.removeFaults();

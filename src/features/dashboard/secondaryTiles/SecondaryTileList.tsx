@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Metrics } from '@/core/theme';
@@ -7,11 +8,21 @@ import type { CardInFront } from '../primaryTiles/PrimaryTileSection/PrimaryTile
 import { baseTile } from './tileParts';
 import { useSecondaryListConfig } from './useSecondaryListConfig';
 
-const waiting = [1, 2].map((place) => baseTile(place, { isLoading: true }));
+const waiting = [1, 2, 3, 4].map((place) => baseTile(place, { isLoading: true }));
 
-export function SecondaryTileList({ activeConfigItem }: { activeConfigItem: CardInFront }) {
+interface SecondaryTileListProps {
+  activeConfigItem: CardInFront;
+  /** Told whether all tiles are known. */
+  onChange: (areKnown: boolean) => void;
+}
+
+export function SecondaryTileList({ activeConfigItem, onChange }: SecondaryTileListProps) {
   const tiles = useSecondaryListConfig(activeConfigItem ?? undefined);
   const isCardKnown = activeConfigItem !== undefined && !activeConfigItem?.outlinedProduct;
+  const areKnown = isCardKnown && Boolean(tiles);
+  // Before anything is painted, so that the tiles appear where they stay.
+  useLayoutEffect(() => onChange(areKnown), [areKnown, onChange]);
+
   if (!isCardKnown || !tiles) {
     return (
       <View key="waiting" style={styles.list}>

@@ -6,7 +6,7 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { LoadingView } from '@/core/ui/QueryView';
 
 interface ConsentsNotLoadedProps {
-  isDataLoading: boolean;
+  isDataLoading?: boolean;
   refetch: () => unknown;
 }
 

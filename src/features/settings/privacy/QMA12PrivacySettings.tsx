@@ -71,26 +71,32 @@ export default function QMA12PrivacySettings() {
           onPointerDown={letGo}
           onFocus={letGo}
         >
-          {query.isLoading && <LoadingView />}
-          {query.isLoadingError && (
-            <FailureView title="dashboard_product_selector_error_message" onRetry={query.refetch} />
-          )}
-          {isCustomer && items.length > 1 && (
-            <View style={styles.choice} testID="privacy-settings-dropdown-section">
-              <SettingsSectionView setting={productChoice} />
-              <ProductsDropdown
-                items={items}
-                selectedProduct={product}
-                setSelectedProduct={choose}
+          {query.isLoading ? (
+            <LoadingView />
+          ) : (
+            <ProductContext.Provider value={product}>
+              {query.isLoadingError && (
+                <FailureView
+                  title="dashboard_product_selector_error_message"
+                  onRetry={query.refetch}
+                />
+              )}
+              {isCustomer && items.length > 1 && (
+                <View style={styles.choice} testID="privacy-settings-dropdown-section">
+                  <SettingsSectionView setting={productChoice} />
+                  <ProductsDropdown
+                    items={items}
+                    selectedProduct={product}
+                    setSelectedProduct={choose}
+                  />
+                </View>
+              )}
+              <QMA12PrivacySettingsContent
+                items={getPrivacySections(entityType, Boolean(product))}
+                targetRef={targetRef}
               />
-            </View>
+            </ProductContext.Provider>
           )}
-          <ProductContext.Provider value={product}>
-            <QMA12PrivacySettingsContent
-              items={getPrivacySections(entityType, Boolean(product))}
-              targetRef={targetRef}
-            />
-          </ProductContext.Provider>
         </View>
       </ScrollView>
     </AppScreenContainer>

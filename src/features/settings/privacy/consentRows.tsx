@@ -1,5 +1,5 @@
 import { createContext, Fragment, useContext, type ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { selectCurrentAccount } from '@/core/session/currentAccountSelectors';
@@ -11,6 +11,9 @@ import { toggleCookie } from '@/core/store/slices/cookies';
 import { PermissionItem, PrivacyToggleWithModal } from '@/features/onboarding';
 import { PrivacyConsents } from '@/graphql/privacy/privacyConsents';
 import { usePrivacyConsents } from '@/graphql/privacy/usePrivacyConsents';
+import { bar } from '@/packages/foundation/components/Shimmer/shapes';
+import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
+import { Translator } from '@/packages/foundation/services/translator';
 import { SettingsDivider } from '../section/SettingsSectionView';
 import { ConsentsNotLoaded } from './ConsentsNotLoaded';
 import { followPersonalisation } from './followPersonalisation';
@@ -81,9 +84,29 @@ const PERSONALIZED: Row<PrivacyConsents> = permissionBuilder(
   PrivacyConsents.SubPersonalIdentification,
 );
 
+const SWITCH = { width: 49, height: 28 };
+const switchShape = [{ main: bar(SWITCH.width, SWITCH.height, { borderRadius: 14 }) }];
+
+const SwitchToCome = () => (
+  <View role="progressbar" aria-label={Translator.translate('query_loading')} style={styles.switch}>
+    <Shimmer config={switchShape} />
+  </View>
+);
+
+interface ConsentRowProps extends ComponentProps<typeof PermissionItem> {
+  /** Only the switch waits, so that no row below moves when it comes. */
+  isLoading?: boolean;
+}
+
 /** The card around it has the margins and the lines. */
-const ConsentRow = (props: ComponentProps<typeof PermissionItem>) => (
-  <PermissionItem {...props} iconSize={30} isLast containerStyles={styles.row} />
+const ConsentRow = ({ isLoading = false, toggle, ...props }: ConsentRowProps) => (
+  <PermissionItem
+    {...props}
+    toggle={isLoading ? <SwitchToCome /> : toggle}
+    iconSize={30}
+    isLast
+    containerStyles={styles.row}
+  />
 );
 
 interface ProfilingConsentsProps {
@@ -93,19 +116,20 @@ interface ProfilingConsentsProps {
 
 function ProfilingConsents({ items, onItemChange }: ProfilingConsentsProps) {
   const product = useContext(ProductContext);
-  const { values, handlePress, ...state } = usePrivacyConsents({
+  const { values, handlePress, isDataLoading, refetch } = usePrivacyConsents({
     id: product,
     entityType: EntityTypes.PRODUCT,
     onItemChange,
   });
-  if (!values) return <ConsentsNotLoaded {...state} />;
+  if (!values && !isDataLoading) return <ConsentsNotLoaded refetch={refetch} />;
 
   return items.map(({ id, ...row }, index) => (
     <Fragment key={id}>
       {index > 0 && <SettingsDivider />}
       <ConsentRow
         {...row}
-        value={Boolean(values[id])}
+        isLoading={!values}
+        value={Boolean(values?.[id])}
         onChange={(wasOn) => void handlePress(id)(!wasOn)}
         toggleTestId={`toggle_${id}`}
       />
@@ -126,14 +150,15 @@ interface OfferRowProps extends Row<PrivacyConsents> {
 }
 
 function OfferRow({ id, party, modalType, testID, ...row }: OfferRowProps) {
-  const { values, handlePress, ...state } = usePrivacyConsents(party);
-  if (!values) return <ConsentsNotLoaded {...state} />;
+  const { values, handlePress, isDataLoading, refetch } = usePrivacyConsents(party);
+  if (!values && !isDataLoading) return <ConsentsNotLoaded refetch={refetch} />;
   return (
     <ConsentRow
       {...row}
+      isLoading={!values}
       toggle={
         <PrivacyToggleWithModal
-          value={Boolean(values[id])}
+          value={Boolean(values?.[id])}
           onChange={(isOn) => void handlePress(id)(isOn)}
           modalType={modalType}
           isEuUser={party.entityType === EntityTypes.PRODUCT}
@@ -184,13 +209,8 @@ export function PrivacyMarketingConsents() {
   const account = usePrivacyConsents(useAppSelector(selectCurrentAccount) ?? {});
   const service = usePrivacyConsents({ id: product, entityType: EntityTypes.PRODUCT });
   const profiles = product ? [account, service] : [account];
-  if (!profiles.some(({ values }) => values)) {
-    return (
-      <ConsentsNotLoaded
-        isDataLoading={profiles.some(({ isDataLoading }) => isDataLoading)}
-        refetch={() => profiles.forEach(({ refetch }) => void refetch())}
-      />
-    );
+  if (!profiles.some(({ values, isDataLoading }) => values || isDataLoading)) {
+    return <ConsentsNotLoaded refetch={() => profiles.forEach(({ refetch }) => void refetch())} />;
   }
   return (
     <>
@@ -222,4 +242,7 @@ export function CookiesConsents() {
   ));
 }
 
-const styles = StyleSheet.create({ row: { paddingTop: 0, paddingBottom: 0 } });
+const styles = StyleSheet.create({
+  row: { paddingTop: 0, paddingBottom: 0 },
+  switch: { width: SWITCH.width },
+});

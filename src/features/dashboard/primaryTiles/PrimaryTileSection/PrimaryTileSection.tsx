@@ -25,6 +25,8 @@ export type CardInFront = TileConfig | null | undefined;
 interface PrimaryTileSectionProps {
   /** A business account has no tile in front. */
   setActiveConfigItem: (config: CardInFront) => void;
+  /** Where there are no tiles, their place stays until what comes below is known, too. */
+  holdsPlace: boolean;
 }
 
 const failureTile: TileConfig = {
@@ -57,21 +59,22 @@ function useReport(config: CardInFront, index: number, report: (tile: CardInFron
   useEffect(() => void send(), [subject]);
 }
 
-function Section({ setActiveConfigItem }: PrimaryTileSectionProps) {
+function Section({ setActiveConfigItem, holdsPlace }: PrimaryTileSectionProps) {
   const isBusiness = useAppSelector(selectIsBusinessCaOrBa);
   const { isLoading, tiles } = useTiles(isBusiness);
   const [swipedTo, setSwipedTo] = useState(0);
   if (isLoading && swipedTo > 0) setSwipedTo(0);
   const index = Math.max(0, Math.min(swipedTo, tiles.length - 1));
   const inFront = isLoading ? undefined : (tiles[index] ?? null);
-  useReport(isBusiness ? null : inFront, index, setActiveConfigItem);
+  useReport(isBusiness && inFront ? null : inFront, index, setActiveConfigItem);
+  const isWaiting = isLoading || (holdsPlace && tiles.length === 0);
 
   return (
     <View>
       <SectionTitle i18nKey="primary_tile_section_title" testKey="dashboard_primary_tile_title" />
-      {(isLoading || tiles.length > 0) && (
+      {(isWaiting || tiles.length > 0) && (
         <View style={styles.clip} testID="MainCard">
-          {isLoading ? (
+          {isWaiting ? (
             <LoadingCard type={LoadingCardType.QMA12_Main} style={styles.loading} />
           ) : (
             <TileCarousel tiles={tiles} index={index} onSwiped={setSwipedTo} />
