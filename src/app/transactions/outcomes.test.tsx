@@ -26,6 +26,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 
 import { logFBEvent } from '@/core/analytics/facebookEvents';
+import { modalAdapter } from '@/core/modals/modalAdapter';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { goHome } from '@/core/navigation/goHome';
 import { selectUserId } from '@/core/session/loginSelectors';
@@ -51,6 +52,7 @@ import {
   fillCart,
   newCard,
   pack,
+  renewal,
   repayment,
   tariff,
   topUp,
@@ -229,6 +231,13 @@ test('a success that nobody has seen is told after the lock', async () => {
   AppState.currentState = active;
   act(() => beginLogin(login));
   await see(TOLD);
+});
+
+test('the question of an order that was taken does not come back after the lock', async () => {
+  await renewal.prepare();
+  await renewal.go();
+  await see(renewal.success());
+  expect(modalAdapter.getLasting()).toEqual([]);
 });
 
 test('a card to a corrected address is ordered at once, a second one after a question', async () => {

@@ -27,16 +27,14 @@ export function useDraft(name: string, start?: unknown) {
 const SENT = 'isSent';
 
 /**
- * What has been sent is no draft: whoever follows it tells of it instead.
+ * What has been sent is no draft: whoever follows it tells of it instead. That holds also once the
+ * view that sent it has made way for a success.
  *
  * @param check asked as the login ends, as a draw may lag behind what has become of a call
  */
 export function useSentDraft(check: () => boolean) {
   const draft = useContext(DraftContext);
-  useEffect(() => {
-    draft?.set(SENT, check);
-    return () => void draft?.delete(SENT);
-  }, [draft, check]);
+  useEffect(() => void draft?.set(SENT, check), [draft, check]);
 }
 
 export const isSent = (draft: Draft) =>
