@@ -37,7 +37,11 @@ export default function QMA12MyAccountScreen() {
       <RowsCard
         title="my_account_account_settings_title"
         rows={isSettled ? rows : []}
-        footer={!isComplete && <MissingRows isLoading={isLoading} retry={retry} />}
+        footer={
+          !isComplete && (
+            <MissingRows isLoading={isLoading} count={isSettled ? 1 : 4} retry={retry} />
+          )
+        }
         testKey="myAccountAccountSettingsTitle"
       />
       {isSettled && (
