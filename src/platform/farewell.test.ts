@@ -5,7 +5,7 @@ let isReachable = true;
 const tell = jest.fn(async () => {
   if (!isReachable) throw new Error('offline');
 });
-/** A new one is what a restart of the app makes. */
+/** A new one is what a restart of the app makes, or another tab. */
 const start = () => createFarewell('push', tell);
 
 beforeEach(() => {
@@ -13,9 +13,10 @@ beforeEach(() => {
   tell.mockClear();
 });
 
-it('what could not be told is told after a restart, once', async () => {
+it('what could not be told is told after a restart or by another tab, once', async () => {
   isReachable = false;
-  await expect(start().say()).rejects.toThrow('offline');
+  const first = start();
+  await expect(first.say()).rejects.toThrow('offline');
   const next = start();
   await expect(next.whenTold()).rejects.toThrow('offline');
 
@@ -24,12 +25,16 @@ it('what could not be told is told after a restart, once', async () => {
   await Promise.all([next.whenTold(), next.whenTold()]);
   await next.whenTold();
   await start().whenTold();
+  await first.whenTold();
   expect(tell).toHaveBeenCalledTimes(1);
 });
 
 it('an end that comes while the last one is told is told as well', async () => {
   const { say } = start();
-  await Promise.all([say(), Promise.resolve().then(say)]);
+  let next: Promise<void> | undefined;
+  tell.mockImplementationOnce(async () => void (next = say()));
+  await say();
+  await next;
   expect(tell).toHaveBeenCalledTimes(2);
 });
 

@@ -21,20 +21,24 @@ export function createFarewell(service: string, tell: () => Promise<unknown>) {
   const key = `farewell-${service}`;
   let owed: string | null = null;
   let told: string | null = null;
-  let writing: Promise<void> | undefined;
+  let writing: Promise<boolean> | undefined;
   let telling: Promise<void> | undefined;
 
-  /** Another tab may owe it as well. */
-  const find = async () => owed ?? (await keyValueStorage.getItem(key).catch(() => null));
+  /** Another tab may owe it as well, or have told it: only what could not be written down is ours. */
+  async function find() {
+    const isWritten = await writing;
+    const written = await keyValueStorage.getItem(key).catch(() => null);
+    return (isWritten === false && owed) || written;
+  }
 
   async function tellAll() {
+    const before = owed;
     for (let next = await find(); next && next !== told; next = await find()) {
-      await writing;
       await inTime(tell());
       told = next;
-      if (owed === next) owed = null;
       if ((await find()) === next) await keyValueStorage.removeItem(key).catch(() => undefined);
     }
+    if (owed === before) owed = null;
   }
 
   /** Resolves once the service has heard all that it is owed; rejects while it can't be told. */
@@ -58,7 +62,10 @@ export function createFarewell(service: string, tell: () => Promise<unknown>) {
     /** Tells the service now, or else before anybody gets something from it. */
     say() {
       owed = String(Math.random());
-      writing = keyValueStorage.setItem(key, owed).catch(() => undefined);
+      writing = keyValueStorage.setItem(key, owed).then(
+        () => true,
+        () => false,
+      );
       return whenTold();
     },
   };
