@@ -14,7 +14,7 @@ import type { ModalRegister } from './modalRegister';
 import { modalAdapter } from './modalAdapter';
 import { ModalHost } from './ModalHost';
 import { ModalManagerContext, ModalStackContext, type ModalManager } from './modalManagerContext';
-import { INITAL_MODAL_STATE, isLasting, modalReducer, type ModalAction } from './modalStack';
+import { getLasting, INITAL_MODAL_STATE, modalReducer, type ModalAction } from './modalStack';
 
 interface ModalManagerProviderProps {
   register: Partial<ModalRegister>;
@@ -27,8 +27,7 @@ function useModalStack(register: ModalManager['register']) {
   const endedLogins = useSyncExternalStore(onLoginEnd, countEndedLogins);
   useEffect(() => onLoginEnd(() => change({ type: 'closeAllModals' })), []);
   useEffect(() => {
-    modalAdapter.getLasting = () =>
-      stack.filter((modal) => isLasting(modal, register[modal.modalName]));
+    modalAdapter.getLasting = () => getLasting(stack, register);
     modalAdapter.reopen = (modals) => change({ type: 'reopenModals', modals });
   }, [stack, register]);
   const dispatch = useCallback(

@@ -1,7 +1,8 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Modal as NativeModal, Text } from 'react-native';
 
+import { useSentDraft } from '@/core/session/draft';
 import { announceLoginEnd } from '@/core/session/loginEnd';
 import { createProviders } from '@/testing/render';
 import { modalAdapter } from './modalAdapter';
@@ -24,6 +25,7 @@ const userClosed = jest.fn();
 /** Configures itself whenever it is drawn, as modals may. */
 function Body({ openModalParams, ...modal }: ModalBodyProps) {
   const { text, title, withCloseButton } = openModalParams as Partial<Params>;
+  useSentDraft(useCallback(() => text === 'payment', [text]));
   useEffect(begun, []);
   useEffect(() => {
     drawn();
@@ -154,6 +156,14 @@ it('reopens below what is open by now, and only what nothing else would open', (
   pressCross();
   settle();
   expect(onScreen()).toEqual([]);
+});
+
+it('reopens nothing beneath a payment, whose news would be hidden', () => {
+  open(BIOMETRICS, { text: 'biometrics' });
+  open(Billing, { text: 'payment' });
+  expect(modalAdapter.getLasting()).toEqual([]);
+  pressCross();
+  expect(modalAdapter.getLasting()).toHaveLength(1);
 });
 
 it('holds nothing that was typed when a login is quicker than its sheet', () => {

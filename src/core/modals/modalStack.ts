@@ -43,9 +43,18 @@ const holdsFunction = (value: unknown): boolean =>
   typeof value === 'function' ||
   (typeof value === 'object' && value !== null && Object.values(value).some(holdsFunction));
 
-/** Whether the customer should find it again after a login that has ended by itself. */
-export const isLasting = ({ draft, openModalParams }: OpenModal, definition?: ModalDefinition) =>
-  !definition?.opensByItself && !isSent(draft) && !holdsFunction(openModalParams);
+/** What the customer should find again after a login that has ended by itself. */
+export function getLasting(
+  stack: ModalStack,
+  register: Partial<Record<ModalName, ModalDefinition>>,
+): ModalStack {
+  // What lies beneath a payment would hide the news of it.
+  if (stack[0] && isSent(stack[0].draft)) return INITAL_MODAL_STATE;
+  return stack.filter(
+    ({ modalName, openModalParams }) =>
+      !register[modalName]?.opensByItself && !holdsFunction(openModalParams),
+  );
+}
 
 function isSameConfig(one: ModalConfig = {}, other: ModalConfig = {}) {
   const fields = Object.keys({ ...one, ...other }) as (keyof ModalConfig)[];
