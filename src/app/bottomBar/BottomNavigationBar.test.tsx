@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
@@ -138,6 +138,20 @@ it.each<[string, boolean, boolean, UserAsset[], string]>([
   showBar({ isLoggedIn: true, isBusiness });
   fireEvent.press(item(PRODUCT_AND_SERVICES_SCREEN));
   expect(routes.mock.calls.map(([name]) => name)).toEqual([route]);
+});
+
+it('opens no services while the operator has not said whether they are a company’s', async () => {
+  let answer: (customers: object[]) => void = jest.fn();
+  void queryClient.fetchQuery({
+    queryKey: ['getCustomers', ['100']],
+    queryFn: () => new Promise<object[]>((resolve) => (answer = resolve)),
+  });
+  logIn([mobile]);
+  showBar({ isLoggedIn: true });
+  expect(item(PRODUCT_AND_SERVICES_SCREEN)).toBeDisabled();
+
+  answer([]);
+  await waitFor(() => expect(item(PRODUCT_AND_SERVICES_SCREEN)).toBeEnabled());
 });
 
 it('is about the account that the user has picked', () => {

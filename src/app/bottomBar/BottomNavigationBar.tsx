@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { NavigationItems } from '@/core/navigation/navigationItems';
 import { selectAccountServices, selectHasProducts } from '@/core/session/accountServices';
+import { selectIsSegmentKnown } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useTheme, useThemeImages } from '@/core/theme';
+import { useAreCustomersAwaited } from '@/graphql/accounts/customers';
 import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { BarItem } from './BarItem';
@@ -31,6 +33,8 @@ export function BottomNavigationBar({
   const hasProducts = useAppSelector(selectHasProducts);
   const { data, isLoading, failureCount } = useGetBillingAccount(services.billingAccountId);
   const isBusinessOverviewEnabled = useBusinessOverviewEnabled();
+  const isSegmentKnown = useAppSelector(selectIsSegmentKnown);
+  const isSegmentAwaited = useAreCustomersAwaited() && !isSegmentKnown;
 
   const elements = getNavigationBarElements({
     images,
@@ -44,6 +48,7 @@ export function BottomNavigationBar({
     hasKRTVProduct: services.hasTelevision,
     billingAccount: data?.billingAccount,
     isBillingAwaited: isLoading && failureCount === 0,
+    isSegmentAwaited,
   });
 
   return (

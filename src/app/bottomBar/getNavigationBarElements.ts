@@ -25,6 +25,8 @@ interface BarSituation extends Omit<TabPress, 'tab' | 'billingType'> {
   hasProducts?: boolean;
   /** Until the billing account tells whether its item is called billing, credit or subscription. */
   isBillingAwaited?: boolean;
+  /** Until the operator tells whether this is a company, whose services are on another screen. */
+  isSegmentAwaited?: boolean;
 }
 
 /** The items of the bottom bar as the user's login and products make them. */
@@ -33,12 +35,15 @@ export function getNavigationBarElements({
   billingAccount,
   hasProducts,
   isBillingAwaited,
+  isSegmentAwaited,
   ...press
 }: BarSituation): NavigationBarElement[] {
   const { isLoggedIn, isBusiness, setSelectedTab } = press;
   const billingType = getBillingType(billingAccount);
   // The login of a large company names none of its numbers, and its screens need none.
-  const hasService = Boolean(hasProducts && (press.serviceNumber || isBusiness));
+  const hasService = Boolean(
+    hasProducts && !isSegmentAwaited && (press.serviceNumber || isBusiness),
+  );
   const hasBilling = hasService && !isBillingAwaited;
   const open = (tab: NavigationItems) => () => handleTabPress({ ...press, tab, billingType });
 

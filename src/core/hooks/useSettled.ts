@@ -1,7 +1,7 @@
 import { useEffect, useReducer } from 'react';
 
 /** What takes longer may move the rest of the screen, which is better than no rest at all. */
-const PATIENCE = 10_000;
+const PATIENCE = 5_000;
 
 /**
  * Whether there may be something below a part whose height depends on answers. What stood there before

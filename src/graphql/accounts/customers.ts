@@ -1,3 +1,5 @@
+import { useIsFetching } from '@tanstack/react-query';
+
 import { getCustomerManagementCustomer } from '@/api/customerManagement/customerManagement';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -20,13 +22,22 @@ export function useGetCustomerManagementCustomer(id = '') {
   });
 }
 
+const CUSTOMERS = 'getCustomers';
+
 /** Several customers at once, in the order of their ids; one that cannot be read fails them all. */
 export function useGetCustomers(ids: string[] = []) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   return useServerQuery({
-    queryKey: ['getCustomers', ids],
+    queryKey: [CUSTOMERS, ids],
     queryFn: () => Promise.all(ids.map(readCustomer)),
     enabled: ids.length > 0 && isLoggedIn,
     ...staleQueryParams,
   });
 }
+
+/** Whether they are being read for the first time. */
+export const useAreCustomersAwaited = () =>
+  useIsFetching({
+    queryKey: [CUSTOMERS],
+    predicate: ({ state }) => !state.data && state.fetchFailureCount === 0,
+  }) > 0;
