@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
+import { useForm, type DefaultValues, type FieldValues, type Path } from 'react-hook-form';
 
 import { formResolver } from '@/core/ui/forms/formResolver';
 
@@ -14,12 +14,17 @@ export function useDraftForm<Values extends FieldValues>(
     resolver: formResolver(schema),
     defaultValues: start as DefaultValues<Values>,
   });
-  const { subscribe } = form;
+  const { subscribe, trigger } = form;
   // The form goes on changing the record that it hands out.
   const report = useEffectEvent((values: Values) => onChange?.({ ...values }));
   useEffect(
     () => subscribe({ formState: { values: true }, callback: ({ values }) => report(values) }),
     [subscribe],
   );
+  // A value that was there before tells what is wrong with it, or nobody could see why the form is not valid.
+  const judge = useEffectEvent(() =>
+    trigger(Object.keys(start).filter((name) => start[name]) as Path<Values>[]),
+  );
+  useEffect(() => void judge(), []);
   return form;
 }

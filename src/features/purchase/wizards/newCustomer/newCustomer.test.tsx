@@ -72,6 +72,16 @@ it('takes the eSIM and the transfer out of the cart when the customer thinks bet
   expect(screen.getByText('New phone number')).toBeOnTheScreen();
 });
 
+it('still says what is wrong with an address after a look at the other tariffs', async () => {
+  await press('deliveryMethod-1');
+  fireEvent.changeText(screen.getByTestId('deliveryAddressPostCode'), '1100');
+  await press('tariffScreenBackButton');
+  await press('selectPlan-Tarvo Super');
+  expect(
+    await screen.findByText(Translator.translate('form_error_post_code_pattern')),
+  ).toBeOnTheScreen();
+});
+
 it('does not let a cart that tells no price be ordered', async () => {
   await press('onPressPickDataCardArea-purchase_type-DONT_HAVE_SIM');
   await press('deliveryMethod-1');
