@@ -158,12 +158,13 @@ it('reopens below what is open by now, and only what nothing else would open', (
   expect(onScreen()).toEqual([]);
 });
 
-it('reopens nothing beneath a payment, whose news would be hidden', () => {
+it('reopens no payment, and nothing above its news', () => {
   open(BIOMETRICS, { text: 'biometrics' });
   open(Billing, { text: 'payment' });
   expect(modalAdapter.getLasting()).toEqual([]);
-  pressCross();
-  expect(modalAdapter.getLasting()).toHaveLength(1);
+  open(ERROR_MODAL, { text: 'above' });
+  const names = modalAdapter.getLasting().map(({ modalName }) => modalName);
+  expect(names).toEqual([ERROR_MODAL, BIOMETRICS]);
 });
 
 it('holds nothing that was typed when a login is quicker than its sheet', () => {

@@ -51,8 +51,8 @@ export function getLasting(
   // What lies beneath a payment would hide the news of it.
   if (stack[0] && isSent(stack[0].draft)) return INITAL_MODAL_STATE;
   return stack.filter(
-    ({ modalName, openModalParams }) =>
-      !register[modalName]?.opensByItself && !holdsFunction(openModalParams),
+    ({ modalName, openModalParams, draft }) =>
+      !register[modalName]?.opensByItself && !isSent(draft) && !holdsFunction(openModalParams),
   );
 }
 
