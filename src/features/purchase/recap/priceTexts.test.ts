@@ -1,5 +1,5 @@
 import { renderHookWithProviders } from '@/testing/render';
-import { describeCredit, describePayments, simTexts, tvTexts } from './priceTexts';
+import { describeCredit, describePayments, eSimTexts, simTexts, tvTexts } from './priceTexts';
 
 const prices = {
   chosenProductPrice: 360,
@@ -13,17 +13,20 @@ describe.each([
 ] as const)('the details of a price in %s', (language, credit) => {
   beforeEach(() => void renderHookWithProviders(() => null, { language }));
 
-  it.each([simTexts, tvTexts])('are whole sentences without stray blanks', (texts) => {
+  it.each([simTexts, eSimTexts, tvTexts])('are whole sentences without stray blanks', (texts) => {
     for (const line of describePayments(prices, texts)) {
       expect(line).toMatch(/^[A-Z].*\S\.$/s);
       expect(line).not.toContain('  ');
     }
   });
 
-  it.each([simTexts, tvTexts])('give the lower price first and the full one for later', (texts) => {
-    const amounts = describePayments(prices, texts).map((line) => /\d{3}/.exec(line)?.[0]);
-    expect(amounts).toEqual(['360', '449']);
-  });
+  it.each([simTexts, eSimTexts, tvTexts])(
+    'give the lower price first and the full one for later',
+    (texts) => {
+      const amounts = describePayments(prices, texts).map((line) => /\d{3}/.exec(line)?.[0]);
+      expect(amounts).toEqual(['360', '449']);
+    },
+  );
 
   it('name the currency of a credit once', () => {
     const key = 'qma12_migration_intro_screen_order_recap_details_PAYG';

@@ -15,13 +15,13 @@ export const simTexts = {
   laterDetails: 'qma12_migration_intro_screen_order_recap_details_SIM_before_discount',
 };
 
-export type PriceTexts = Omit<typeof simTexts, 'discountDetails'> & { discountDetails?: string };
+export type PriceTexts = typeof simTexts;
 
 export const eSimTexts: PriceTexts = {
   ...simTexts,
   firstPayment: 'qma12_migration_intro_screen_order_recap_esim_price_content',
   details: 'qma12_migration_intro_screen_order_recap_details_eSIM',
-  discountDetails: undefined,
+  discountDetails: 'krtv_purchase_order_recap_payment_details_with_discount',
 };
 
 export const tvTexts: PriceTexts = {
@@ -60,7 +60,7 @@ export const promotionLength = (alteration?: PriceAlteration) =>
 
 export function describePayments(prices: Prices, texts: PriceTexts) {
   const { chosenProductPrice: price, chosenProductOriginalPrice, alteration } = prices;
-  if (!alteration || !texts.discountDetails) return [withAmount(texts.details, price)];
+  if (!alteration) return [withAmount(texts.details, price)];
   return [
     `${withAmount(texts.discountDetails, price)} ${promotionLength(alteration)}.`,
     withAmount(texts.laterDetails, chosenProductOriginalPrice),
