@@ -8,11 +8,13 @@ import {
   holdAnswer,
   isShown,
   leave,
+  lock,
   openTab,
   operator,
   payLate,
   press,
   pressId,
+  readScreen,
   records,
   restart,
   see,
@@ -359,13 +361,24 @@ test.each([
   ['tv', ModalEnum.KRTV_ORDER_PAYMENT, /^Pay 349.CZK$/],
   ['tariff', ModalEnum.VERIFICATION_PAYMENT, /299.CZK/],
 ] as const)(
-  'a checkout of a %s that is open before its cart is read waits for it',
+  'a checkout of a %s that is open before its cart is read waits for it and its price',
   async (kind, checkout, price) => {
     await enter('tereza.lipova');
     await fillCart(kind);
     act(() => app.openModal(checkout, { baNumber: '2000301' }));
     await see(price);
     expect(isShown(/\b0.CZK/)).toBe(false);
+
+    await leave();
+    queryClient.clear();
+    const holes = ['data.cart.cartItem.cartItem.itemTotalPrice'];
+    for (const operation of ['GetCart', 'GetCarts'])
+      await operator.addFault({ operation, answer: { holes } });
+    act(() => app.openModal(checkout, { baNumber: '2000301' }));
+    await see('Try again');
+    await operator.removeFaults();
+    await press('Try again');
+    await see(price);
   },
 );
 
@@ -433,18 +446,57 @@ test.each([
   expect(await charges()).toEqual(['Completed']);
 });
 
-test('a bill that was paid elsewhere meanwhile is not paid again by a question from before', async () => {
-  await bill.prepare();
-  await bill.go();
-  await see('page: pay');
-  await operator.addFault({ operation: 'paymentPage', answer: { status: 503 } });
-  await press('page: wait');
-  await see(UNKNOWN);
-  const paid = { id: records()[0]!.intent.billId, state: 'settled' };
-  const body = { data: { customerBill: [paid] } };
-  await operator.addFault({ operation: 'getCustomerBill', answer: { body } });
-  await press(AGAIN);
-  await see('This is paid already');
+describe.each([
+  ['paid', { state: 'settled' }, 'This is paid already', 'Got it', /^\s*$/],
+  [
+    'paid in part',
+    { state: 'sent', remainingAmount: { value: 748, unit: 'CZK' } },
+    'There is less left to pay',
+    'See what is left',
+    /748 CZK/,
+  ],
+])('a bill that was %s elsewhere meanwhile', (_, rest, words, wayOn, next) => {
+  async function payElsewhere() {
+    const body = { data: { customerBill: [{ id: records()[0]!.intent.billId, ...rest }] } };
+    await operator.addFault({ operation: 'getCustomerBill', answer: { body } });
+  }
+  beforeEach(async () => {
+    await bill.prepare();
+    await bill.go();
+    await see('page: pay');
+  });
+
+  test('is not paid again by a question from before', async () => {
+    await operator.addFault({ operation: 'paymentPage', answer: { status: 503 } });
+    await press('page: wait');
+    await see(UNKNOWN);
+    await payElsewhere();
+    await press(AGAIN);
+    await see(words);
+  });
+
+  test('is not said to be unpaid after the lock', async () => {
+    await payElsewhere();
+    await lock();
+    await see(words);
+    expect(isShown('page: pay')).toBe(false);
+    await press(wayOn);
+    await waitFor(() => expect(readScreen()).toMatch(next));
+  });
+});
+
+test('of a bill without an amount no payment is said to be the last', async () => {
+  await enter('zuzana.mezerova');
+  for (const isSecond of [false, true]) {
+    act(() => app.openModal(ModalEnum.Payment, { id: '2000804' }));
+    await press('Other amount');
+    fireEvent.changeText(screen.getByTestId('amount_input'), '150');
+    await press('Pay bill now');
+    if (isSecond) await press(AGAIN);
+    await press('page: pay');
+    await see('Thank you for your payment!');
+    await leave();
+  }
 });
 
 test('a changed cart is not paid on the page of its earlier order', async () => {

@@ -38,6 +38,7 @@ export default function UnfinishedPaymentModal({
   setTitle,
   closeModal,
 }: ModalBodyProps<ModalEnum.UNFINISHED_PAYMENT>) {
+  const { openModal } = useModalOpener();
   const transaction = useTransaction();
   const { stage, intent } = transaction;
   const word = intent && (isPayment(intent) ? 'payment' : 'order');
@@ -57,6 +58,11 @@ export default function UnfinishedPaymentModal({
   useEffect(() => {
     if (isGone) closeModal();
   }, [isGone, closeModal]);
+
+  function reviewBill(id: string) {
+    closeModal();
+    openModal(ModalEnum.Payment, { id });
+  }
 
   const insist = request && (() => transaction.insist(request));
 
@@ -83,6 +89,7 @@ export default function UnfinishedPaymentModal({
           onTryAgain={() => (request ? transaction.begin(request) : transaction.resume(key))}
           onInsist={insist}
           onClose={closeModal}
+          onReview={intent.kind === 'bill' ? () => reviewBill(intent.baNumber) : undefined}
         />
       );
     }

@@ -55,10 +55,9 @@ export function PaymentGatewayView({
   const start = useEffectEvent(() => transaction.begin(request));
   useEffect(() => start(), []);
 
-  const succeed = useEffectEvent(() => {
-    const isLeftKnown = record?.before.owed !== undefined;
-    onSuccess?.(Boolean(record?.page), isLeftKnown ? leftAfter(record) : undefined);
-  });
+  const succeed = useEffectEvent(() =>
+    onSuccess?.(Boolean(record?.page), record && leftAfter(record)),
+  );
   useLayoutEffect(() => {
     if (stage === 'done') succeed();
   }, [stage]);

@@ -38,7 +38,7 @@ export function Setback({
 
   const names = {
     changed: word === 'payment' ? 'less' : stage,
-    standing: `standing_${record && word === 'payment' ? 'unbooked' : word}`,
+    standing: `standing_${record?.isTold && word === 'payment' ? 'unbooked' : word}`,
     unknown: `unknown_${isQuestion ? (record?.result ? 'unsettled' : word) : 'block'}`,
   };
   const name = stage in names ? names[stage as keyof typeof names] : stage;

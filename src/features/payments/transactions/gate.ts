@@ -6,23 +6,24 @@ import { SETTLE_PAYMENT_STATUS, settlePayment } from '@/graphql/payments/settleP
 import { exclusively } from '@/platform/exclusively';
 import { isOffline } from '@/platform/networkState';
 import { isPaid, type GatewayResult } from '../gateway/gatewayResult';
-import { isBlocking, isSameIntent, keyOf } from './intent';
+import { isBlocking, isPayment, isSameIntent, keyOf } from './intent';
 import { Journal, type PaymentPageRef, type Transaction } from './journal';
 import { askPage } from './PageProbe';
 import { wasTurnedDown, type Request } from './request';
 import { followSuccess } from './sequel';
 import { readTraces } from './traces';
-import { isStanding, isTooMuch, judge, leftOf, type Evidence, type Verdict } from './verdict';
-
-export type Stage =
-  | Verdict
-  /** Nothing was sent, since the customer has such a thing already. */
-  | 'standing'
-  /** Nothing was sent, since it is no longer what the customer has been shown. */
-  | 'changed';
+import {
+  isOpen,
+  isStanding,
+  isTooMuch,
+  judge,
+  leftOf,
+  type Evidence,
+  type Verdict,
+} from './verdict';
 
 export interface Progress<Answer = unknown> {
-  stage: Stage;
+  stage: Verdict;
   /** Missing where nothing was sent, unless it is what stands in the way. */
   record?: Transaction;
   answer?: Answer;
@@ -71,15 +72,19 @@ export class Gate {
         failed: true,
         refused: true,
         cancelled: true,
+        // The new one is asked about in its turn.
+        standing: true,
+        changed: true,
       }[stage];
       if (!mayGoOn) return this.tell(key, stage);
 
       // What may still come of it is pursued until another one takes its place.
-      if (stage === 'page' || stage === 'unknown') await this.answer(earlier);
+      if (isOpen(stage)) await this.answer(earlier);
       else await this.journal.remove(earlier);
       const progress = await this.send(request, told, isWanted);
       // The order that nobody knows of may be what has changed it.
-      return progress.stage === 'changed' && isAsked ? this.tell(key, stage) : progress;
+      const isDoubtful = progress.stage === 'changed' && isAsked && !isPayment(intent);
+      return isDoubtful ? this.tell(key, stage) : progress;
     });
   }
 
@@ -94,6 +99,8 @@ export class Gate {
       const record = shown ? this.journal.latest(shown) : this.journal.find(key);
       if (!record) return { stage: 'failed' };
       const stage = await this.inquire(record, said);
+      // The screens may not know yet who has paid.
+      if (stage === 'standing' || stage === 'changed') refreshAll();
       return { stage, record: this.journal.latest(record) };
     });
 
@@ -248,7 +255,7 @@ export class Gate {
 
   private async conclude(record: Transaction, evidence: Evidence) {
     const verdict = judge(record, evidence);
-    if (verdict === 'page' || verdict === 'unknown') return verdict;
+    if (isOpen(verdict)) return verdict;
     const outcome = verdict === 'done' ? 'done' : 'failed';
     const { isLeft } = this.journal.latest(record) ?? record;
     // A page that was left unpaid needs no word.
@@ -267,7 +274,7 @@ export class Gate {
     await this.journal.change(record, { isFollowed: true });
   }
 
-  private tell = (key: string, stage: Stage) => ({ stage, record: this.journal.find(key) });
+  private tell = (key: string, stage: Verdict) => ({ stage, record: this.journal.find(key) });
 
   private inTurn = <Result>(key: string, step: () => Promise<Result>) =>
     exclusively(`${this.owner} ${key}`, async () => {

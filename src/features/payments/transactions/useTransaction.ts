@@ -16,13 +16,14 @@ import { useSentDraft } from '@/core/session/draft';
 import { selectUserId } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import type { GatewayResult } from '../gateway/gatewayResult';
-import { gateOf, type Progress, type Stage } from './gate';
+import { gateOf, type Progress } from './gate';
 import { keyOf, type Intent } from './intent';
 import type { Transaction } from './journal';
 import type { Request } from './request';
+import type { Verdict } from './verdict';
 
 type Shown<Answer> = Omit<Progress<Answer>, 'stage'> & {
-  stage: Stage | 'idle' | 'busy';
+  stage: Verdict | 'idle' | 'busy';
   intent?: Intent;
   isHandedOver?: boolean;
 };
@@ -42,7 +43,7 @@ interface Visit<Answer> {
 const sent: Shown<unknown>['stage'][] = ['page', 'unknown', 'done'];
 
 /** What a screen has no words for. */
-const forDialogs: Stage[] = ['page', 'unknown', 'standing'];
+const forDialogs: Verdict[] = ['page', 'unknown', 'standing'];
 
 /**
  * One view's way to the gate. What the view cannot show goes to the dialog of unfinished payments:

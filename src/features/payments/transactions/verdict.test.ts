@@ -34,6 +34,12 @@ test.each<[what: string, record: Transaction, evidence: Evidence, verdict: strin
     'failed',
   ],
   ['a lost answer, and only earlier orders', ordered, { traces: before }, 'unknown'],
+  [
+    'a lost answer, and a debt that was paid before',
+    { ...ordered, before: { owed: 0 } },
+    { traces: { owed: 0 } },
+    'unknown',
+  ],
   ['a lost answer, and no list of orders', ordered, {}, 'unknown'],
   ['orders that may all be earlier ones', blind, { traces: order('completed') }, 'unknown'],
 
@@ -43,6 +49,30 @@ test.each<[what: string, record: Transaction, evidence: Evidence, verdict: strin
     onPage,
     { page: 'open', traces: charge('waitforsettlement') },
     'unknown',
+  ],
+  [
+    'an open page for more than is left',
+    onPage,
+    { page: 'open', traces: { ...before, owed: 748 } },
+    'changed',
+  ],
+  [
+    'an open page for a bill that is paid',
+    onPage,
+    { page: 'open', traces: { ...before, owed: 0 } },
+    'standing',
+  ],
+  [
+    'an open page beside the charge that may be its own',
+    onPage,
+    { page: 'open', traces: { ...charge('completed'), owed: 0 } },
+    'unknown',
+  ],
+  [
+    'an open page for more than was left, as the customer knew',
+    { ...onPage, before: { ...before, owed: 0 } },
+    { page: 'open', traces: { ...before, owed: 0 } },
+    'page',
   ],
   ['a page that has run out unpaid', onPage, { page: 'over', traces: before }, 'failed'],
   ['a page that has run out, and no list of payments', onPage, { page: 'over' }, 'unknown'],
@@ -99,6 +129,13 @@ test.each<[what: string, intent: Intent, now: Traces, told: Transaction | undefi
   ['a bill that was paid elsewhere', bill, { owed: 0 }, undefined, true],
   ['a bill that cannot be read', bill, {}, undefined, false],
   ['a bill paid just now, which the books do not know', bill, { owed: 1248 }, paid(1248), true],
+  [
+    'a bill whose amount was not known when it was paid',
+    bill,
+    {},
+    { ...paid(150), before: {} },
+    true,
+  ],
   ['the next part of it', { ...bill, amount: 748 }, { owed: 1248 }, paid(500), false],
   ['more than is left of it', bill, { owed: 1248 }, paid(500), true],
   ['the rest, once the books know', { ...bill, amount: 748 }, { owed: 748 }, paid(500), false],
@@ -115,4 +152,5 @@ test.each<[what: string, intent: Intent, now: Traces, told: Transaction | undefi
 test('what is left of a bill counts each part that was paid', () => {
   const second = { ...paid(300), before: { owed: leftOf({ owed: 1248 }, paid(500)) } };
   expect([leftOf({ owed: 1248 }, second), leftOf({ owed: 100 }, second)]).toEqual([448, 100]);
+  expect(leftOf({ owed: 1248 }, { ...paid(150), before: {} })).toBe(1248);
 });

@@ -6,7 +6,21 @@ import type { Transaction } from './journal';
 import type { Trace, Traces } from './traces';
 
 /** How a transaction stands: only what is proved is anything but unknown. */
-export type Verdict = 'done' | 'failed' | 'refused' | 'cancelled' | 'page' | 'unknown';
+export type Verdict =
+  | 'done'
+  | 'failed'
+  | 'refused'
+  | 'cancelled'
+  | 'page'
+  | 'unknown'
+  /** Nothing came of it, and the customer has such a thing already. */
+  | 'standing'
+  /** Nothing came of it, and it is no longer what the customer has been shown. */
+  | 'changed';
+
+/** Something may still come of it. */
+export const isOpen = (verdict: Verdict) =>
+  !['done', 'failed', 'refused', 'cancelled'].includes(verdict);
 
 /** What the operator has said of a transaction, and what it shows. What was not heard is missing. */
 export interface Evidence {
@@ -26,6 +40,8 @@ interface Signs {
   order: 'taken' | 'dropped' | undefined;
   charge: 'completed' | 'returned' | 'undecided' | 'none' | undefined;
   debt: 'paid' | undefined;
+  /** What is left to pay, for the amount on the page. */
+  rest: 'enough' | 'less' | 'nothing';
 }
 
 /** The first row that fits decides. */
@@ -41,7 +57,9 @@ const table: [Partial<Signs>, Verdict][] = [
   [{ page: 'refused' }, 'refused'],
   [{ page: 'cancelled' }, 'cancelled'],
   [{ charge: 'undecided' }, 'unknown'],
-  [{ page: 'open' }, 'page'],
+  [{ page: 'open', rest: 'enough' }, 'page'],
+  [{ page: 'open', charge: 'none', rest: 'nothing' }, 'standing'],
+  [{ page: 'open', charge: 'none', rest: 'less' }, 'changed'],
   [{ page: 'over', charge: 'none' }, 'failed'],
   // It waits for a payment whose address was lost, or has been turned down.
   [{ page: 'none', order: 'dropped' }, 'failed'],
@@ -77,9 +95,24 @@ function readCharge(intent: Intent, added?: Trace[]): Signs['charge'] {
 
 const inHeller = (crowns = 0) => Math.round(crowns * 100);
 
-/** What is left of a debt after a payment, whether or not the books know of it yet. */
-export const leftAfter = ({ intent, before }: Transaction) =>
-  Math.max(inHeller(before.owed) - inHeller(intent.amount), 0) / 100;
+/** What is left of a known debt after a payment, whether or not the books know of it yet. */
+export const leftAfter = ({ intent, before: { owed } }: Transaction) =>
+  owed === undefined ? undefined : Math.max(inHeller(owed) - inHeller(intent.amount), 0) / 100;
+
+/** Whether a part of the debt has been paid since the customer was shown the amount. */
+export const isTooMuch = ({ amount }: Intent, { owed }: Traces) =>
+  owed !== undefined && inHeller(amount) > inHeller(owed);
+
+function readDebt(record: Transaction, owed = Infinity): Signs['debt'] {
+  const hasShrunk = owed < (record.before.owed ?? Infinity);
+  return hasShrunk && owed <= (leftAfter(record) ?? 0) ? 'paid' : undefined;
+}
+
+function readRest({ intent, before }: Transaction, now: Traces): Signs['rest'] {
+  // Whoever was told so before has wanted it all the same.
+  if (!isTooMuch(intent, now) || isTooMuch(intent, before)) return 'enough';
+  return now.owed === 0 ? 'nothing' : 'less';
+}
 
 export function judge(record: Transaction, evidence: Evidence): Verdict {
   const { intent, before } = record;
@@ -90,7 +123,8 @@ export function judge(record: Transaction, evidence: Evidence): Verdict {
     settlement: settlement === SETTLE_PAYMENT_STATUS.SETTLED ? 'done' : undefined,
     order: readOrder(findNew(before.orders, traces.orders)),
     charge: readCharge(intent, findNew(before.payments, traces.payments)),
-    debt: traces.owed !== undefined && traces.owed <= leftAfter(record) ? 'paid' : undefined,
+    debt: readDebt(record, traces.owed),
+    rest: readRest(record, traces),
   };
   const names = Object.keys(signs) as (keyof Signs)[];
   const fits = (row: Partial<Signs>) =>
@@ -99,17 +133,17 @@ export function judge(record: Transaction, evidence: Evidence): Verdict {
 }
 
 /** What is still to be paid, less what the customer has been told is paid. */
-export const leftOf = ({ owed }: Traces, told?: Transaction) =>
-  told ? Math.min(owed ?? Infinity, leftAfter(told)) : owed;
-
-/** Whether a part of the debt has been paid since the customer was shown the amount. */
-export const isTooMuch = ({ amount }: Intent, { owed }: Traces) =>
-  owed !== undefined && inHeller(amount) > inHeller(owed);
+export function leftOf({ owed }: Traces, told?: Transaction) {
+  const left = told && leftAfter(told);
+  return left === undefined ? owed : Math.min(owed ?? left, left);
+}
 
 /** Whether the customer has the thing already, so that only they can know if they want another. */
 export function isStanding(intent: Intent, now: Traces, told?: Transaction) {
   if (isRepeatable(intent)) return false;
   if (isPayment(intent)) {
+    // Of a debt that was not known, the payment may have left nothing.
+    if (told && leftAfter(told) === undefined) return true;
     const left = leftOf(now, told);
     if (left === undefined) return false;
     return left <= 0 || (left !== now.owed && inHeller(intent.amount) > inHeller(left));

@@ -2,7 +2,12 @@ import { useEffect, useState, type ComponentType } from 'react';
 
 import { QueryView } from '@/core/ui/QueryView';
 import { ModalLoader } from '@/features/payments';
-import { usePurchaseCart, type PurchaseCart, type PurchaseKind } from '../shell/usePurchaseCart';
+import {
+  toBeOrdered,
+  usePurchaseCart,
+  type PurchaseCart,
+  type PurchaseKind,
+} from '../shell/usePurchaseCart';
 
 /**
  * A checkout with the cart as it was when it opened, since the order empties the purchase. After the
@@ -14,9 +19,9 @@ export function forCart<Props extends { closeModal: () => void }>(
 ) {
   return function CheckoutOfCart(modal: Props) {
     const { closeModal } = modal;
-    const present = usePurchaseCart(kind);
+    const present = toBeOrdered(usePurchaseCart(kind));
     const [cart, setCart] = useState<PurchaseCart>();
-    if (!cart && present.content) setCart(present);
+    if (!cart && present.content && !present.isError) setCart(present);
 
     // It has been ordered while another modal covered this one.
     const isGone = !cart && !present.id;
