@@ -24,7 +24,7 @@ export function usePurchaseCart(kind: PurchaseKind) {
     const stored = kind === 'tv' ? getKRTVCartId(state) : getCartId(state);
     return (selectIsLoggedIn(state) && stored) || '';
   });
-  const { data, isLoading, isError, refetch } = useCartQuery(id);
+  const { data, isLoading, isFetching, isError, refetch } = useCartQuery(id);
   const { baNumber } = useBuyer();
   // A dialog is on no route, but above a wizard that has made sure of this.
   const isInDialog = !useContext(NavigationRouteContext);
@@ -47,6 +47,7 @@ export function usePurchaseCart(kind: PurchaseKind) {
     recap,
     hasExpired: Boolean(data?.hasExpired),
     isLoading: isLoading || isGone,
+    isFetching,
     isError,
     refetch,
     forget,
