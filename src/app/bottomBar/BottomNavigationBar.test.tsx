@@ -1,11 +1,16 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { getCustomerManagementCustomer } from '@/api/customerManagement/customerManagement';
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { NavigationItems } from '@/core/navigation/navigationItems';
-import type { UserAsset } from '@/core/session/userModel';
-import { setHasProducts, setPickedItem } from '@/core/store/slices/currentAccount';
+import { CustomerSegment, UserAssetType, type UserAsset } from '@/core/session/userModel';
+import {
+  setCustomerSegment,
+  setHasProducts,
+  setPickedItem,
+} from '@/core/store/slices/currentAccount';
 import { deleteData, saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import { GET_BILLING_ACCOUNT_QUERY_QUERY_KEY } from '@/graphql/billing/billingAccount';
@@ -14,14 +19,17 @@ import { queryClient } from '@/graphql/client/queryClient';
 import { renderWithProviders } from '@/testing/render';
 import { BottomNavigationBar } from './BottomNavigationBar';
 
+jest.mock('@/api/customerManagement/customerManagement');
 jest.mock('@/graphql/client/postQuery', () => ({ postQuery: jest.fn() }));
 jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: jest.fn() }));
 
 const { DASHBOARD, SHOP, BILLING_SCREEN_SECOND, PRODUCT_AND_SERVICES_SCREEN } = NavigationItems;
+const { BUSINESS } = CustomerSegment;
 const MY_ACCOUNT = NavigationItems.QMA_12_MY_ACCOUNT_SCREEN;
 
 const routes = jest.fn();
 const setSelectedTab = jest.fn();
+let refuse: () => void;
 
 const product = (id: string, assetType: string, account = '100'): UserAsset => ({
   id,
@@ -140,17 +148,20 @@ it.each<[string, boolean, boolean, UserAsset[], string]>([
   expect(routes.mock.calls.map(([name]) => name)).toEqual([route]);
 });
 
-it('opens no services while the operator has not said whether they are a company’s', async () => {
-  let answer: (customers: object[]) => void = jest.fn();
-  void queryClient.fetchQuery({
-    queryKey: ['getCustomers', ['100']],
-    queryFn: () => new Promise<object[]>((resolve) => (answer = resolve)),
-  });
-  logIn([mobile]);
+it.each([
+  ['cannot say whether they are a company’s', () => refuse()],
+  ['has said it', () => store.dispatch(setCustomerSegment(BUSINESS))],
+])('opens services as soon as the operator %s', async (_, play) => {
+  const reply = new Promise<never>((_resolve, reject) => (refuse = reject));
+  jest.mocked(getCustomerManagementCustomer).mockReturnValue(reply);
+  logIn([
+    mobile,
+    { id: '100', assetType: 'owningAccount', entityType: 'customer' },
+    { id: 'login', assetType: UserAssetType.GOLD_MFA, entityType: 'session' },
+  ]);
   showBar({ isLoggedIn: true });
   expect(item(PRODUCT_AND_SERVICES_SCREEN)).toBeDisabled();
-
-  answer([]);
+  act(() => void play());
   await waitFor(() => expect(item(PRODUCT_AND_SERVICES_SCREEN)).toBeEnabled());
 });
 

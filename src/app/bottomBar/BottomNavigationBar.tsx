@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { NavigationItems } from '@/core/navigation/navigationItems';
 import { selectAccountServices, selectHasProducts } from '@/core/session/accountServices';
-import { selectIsSegmentKnown } from '@/core/session/currentAccountSelectors';
+import { selectCurrentAccount } from '@/core/session/currentAccountSelectors';
+import { selectCustomerIds } from '@/core/session/identityAssetSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useTheme, useThemeImages } from '@/core/theme';
-import { useAreCustomersAwaited } from '@/graphql/accounts/customers';
+import { useGetCustomers } from '@/graphql/accounts/customers';
 import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
 import { useCatalogueVersion } from '@/packages/foundation/services/useCatalogueVersion';
 import { BarItem } from './BarItem';
@@ -33,8 +34,9 @@ export function BottomNavigationBar({
   const hasProducts = useAppSelector(selectHasProducts);
   const { data, isLoading, failureCount } = useGetBillingAccount(services.billingAccountId);
   const isBusinessOverviewEnabled = useBusinessOverviewEnabled();
-  const isSegmentKnown = useAppSelector(selectIsSegmentKnown);
-  const isSegmentAwaited = useAreCustomersAwaited() && !isSegmentKnown;
+  const { id = '', customerSegment } = useAppSelector(selectCurrentAccount) ?? {};
+  const customerIds = useAppSelector(selectCustomerIds);
+  const customers = useGetCustomers(customerIds);
 
   const elements = getNavigationBarElements({
     images,
@@ -48,7 +50,7 @@ export function BottomNavigationBar({
     hasKRTVProduct: services.hasTelevision,
     billingAccount: data?.billingAccount,
     isBillingAwaited: isLoading && failureCount === 0,
-    isSegmentAwaited,
+    isSegmentAwaited: !customerSegment && customerIds.includes(id) && customers.failureCount === 0,
   });
 
   return (

@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 
 import { selectCustomerSegment } from '@/api/customerManagement/customer';
 import { selectCurrentAccount, selectIsCustomer } from '@/core/session/currentAccountSelectors';
+import { selectCustomerIds } from '@/core/session/identityAssetSelectors';
 import { isCustomerSegment } from '@/core/session/predicates';
-import { CustomerSegment, EntityTypes } from '@/core/session/userModel';
+import { CustomerSegment } from '@/core/session/userModel';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   setCustomerSegment,
@@ -18,10 +19,10 @@ import { useBillingAccounts } from '@/graphql/billing/billingAccounts';
 import { hasDigiSub } from '@/graphql/model/billingAccount';
 
 /** The segment of the current account; nothing while it is not known. */
-function useCurrentSegment(customerIds: string[]) {
+function useCurrentSegment() {
   const { id } = useAppSelector(selectCurrentAccount) ?? {};
   const isCustomer = useAppSelector(selectIsCustomer);
-  const { data: customers } = useGetCustomers(isCustomer ? customerIds : []);
+  const { data: customers } = useGetCustomers(useAppSelector(selectCustomerIds));
   // Only customers have a segment, so an account must not keep that of the customer before it.
   if (id && !isCustomer) return CustomerSegment.CONSUMER;
 
@@ -42,11 +43,7 @@ export function useCurrentAccountObserver() {
     if (needsName && name) dispatch(setName(name));
   }, [dispatch, needsName, name]);
 
-  const segment = useCurrentSegment(
-    accounts
-      .filter(({ entityType }) => entityType === EntityTypes.OWNING_ACCOUNT)
-      .map(({ id }) => id),
-  );
+  const segment = useCurrentSegment();
   useEffect(() => {
     if (segment) dispatch(setCustomerSegment(segment));
   }, [dispatch, segment]);

@@ -21,9 +21,6 @@ export const selectIsProduct = isOfType(EntityTypes.PRODUCT);
 export const selectIsCustomerOrBilling = (state: RootState) =>
   selectIsCustomer(state) || selectIsBillingAccount(state);
 
-export const selectIsSegmentKnown = ({ currentAccount }: RootState) =>
-  currentAccount.customerSegment !== undefined;
-
 export const selectIsBusinessConsumer = ({ currentAccount }: RootState) =>
   currentAccount.customerSegment === CustomerSegment.BUSINESS;
 

@@ -27,6 +27,11 @@ export const selectAssetsTree = createSelector([selectUserAssets], (assets = [])
   growTree(assets),
 );
 
+/** The customer accounts among those that the user can choose. */
+export const selectCustomerIds = createSelector([selectAssetsTree], (assets) =>
+  assets.filter(({ entityType }) => entityType === EntityTypes.OWNING_ACCOUNT).map(({ id }) => id),
+);
+
 const selectIds = (isWanted: (asset: UserAsset) => unknown) =>
   createSelector([selectUserAssets], (assets = []) => assets.filter(isWanted).map(({ id }) => id));
 

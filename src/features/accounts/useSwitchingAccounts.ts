@@ -1,6 +1,10 @@
 import { useMemo } from 'react';
 
-import { selectAssetsTree, type AssetNode } from '@/core/session/identityAssetSelectors';
+import {
+  selectAssetsTree,
+  selectCustomerIds,
+  type AssetNode,
+} from '@/core/session/identityAssetSelectors';
 import { EntityTypes } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
 import { useGetSpecificBillingAccounts } from '@/graphql/billing/billingAccounts';
@@ -19,8 +23,7 @@ interface NamedRecord {
   name?: string | null;
 }
 
-const idsOf = (assets: AssetNode[], type: EntityTypes) =>
-  assets.filter(({ entityType }) => entityType === type).map(({ id }) => id);
+const isBillingAccount = ({ entityType }: AssetNode) => entityType === EntityTypes.BILLING_ACCOUNT;
 
 const toNames = (records: readonly NamedRecord[] = []) =>
   records.flatMap(({ id, name }): [string, string][] => (id && name ? [[id, name]] : []));
@@ -28,8 +31,10 @@ const toNames = (records: readonly NamedRecord[] = []) =>
 /** The accounts between which the user can choose: those that belong to none of their others. */
 export function useSwitchingAccounts() {
   const assets = useAppSelector(selectAssetsTree);
-  const customers = useGetCustomers(idsOf(assets, EntityTypes.OWNING_ACCOUNT));
-  const billingAccounts = useGetSpecificBillingAccounts(idsOf(assets, EntityTypes.BILLING_ACCOUNT));
+  const customers = useGetCustomers(useAppSelector(selectCustomerIds));
+  const billingAccounts = useGetSpecificBillingAccounts(
+    assets.filter(isBillingAccount).map(({ id }) => id),
+  );
 
   const accounts = useMemo(() => {
     const names = new Map([

@@ -1,5 +1,3 @@
-import { useIsFetching } from '@tanstack/react-query';
-
 import { getCustomerManagementCustomer } from '@/api/customerManagement/customerManagement';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -9,7 +7,7 @@ import { useServerQuery } from '../client/useServerQuery';
 async function readCustomer(id: string) {
   const { data } = await getCustomerManagementCustomer(id);
   if (typeof data !== 'object' || data === null) throw new Error('The answer holds no customer.');
-  return { id, ...data };
+  return { ...data, id };
 }
 
 export function useGetCustomerManagementCustomer(id = '') {
@@ -22,22 +20,13 @@ export function useGetCustomerManagementCustomer(id = '') {
   });
 }
 
-const CUSTOMERS = 'getCustomers';
-
 /** Several customers at once, in the order of their ids; one that cannot be read fails them all. */
 export function useGetCustomers(ids: string[] = []) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   return useServerQuery({
-    queryKey: [CUSTOMERS, ids],
+    queryKey: ['getCustomers', ids],
     queryFn: () => Promise.all(ids.map(readCustomer)),
     enabled: ids.length > 0 && isLoggedIn,
     ...staleQueryParams,
   });
 }
-
-/** Whether they are being read for the first time. */
-export const useAreCustomersAwaited = () =>
-  useIsFetching({
-    queryKey: [CUSTOMERS],
-    predicate: ({ state }) => !state.data && state.fetchFailureCount === 0,
-  }) > 0;
