@@ -23,6 +23,7 @@ import { setServiceNumberFromDashboard } from '@/core/store/slices/currentAccoun
 import { store } from '@/core/store/store';
 import { gql } from '@/graphql/client/operation';
 import { postQuery } from '@/graphql/client/postQuery';
+import { queryClient } from '@/graphql/client/queryClient';
 import { itemPath } from '@/graphql/cart/itemPath';
 import { Translator } from '@/packages/foundation/services/translator';
 import {
@@ -334,6 +335,8 @@ describe.each(questions)('$name', (question) => {
     if (!fits(question)) continue;
     test(`is ordered as it was last shown, with ${name}`, async () => {
       await question.open();
+      // Else the screen might follow the upset by itself.
+      await waitFor(() => expect(queryClient.isFetching()).toBe(0));
       const { baNumber, serviceNumber } = selectLine(store.getState(), question.serviceNumber);
       await play(question);
       const { seen, order, asked } = await confirm(question);
