@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { driveApp, expect, expectAccessible, test, whenHistoryRests } from './fixtures';
+import { expect, expectAccessible, test, whenHistoryRests } from './fixtures';
 import { failOnce, ledger, onPaymentPage } from './payments';
 
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -139,19 +139,6 @@ test.describe('a payment page on another site', () => {
     await expect(dialog(page)).toContainText(PAID, { timeout: 30_000 });
     expect(await ledger(operator)).toEqual(['300 Completed']);
   });
-});
-
-test('two tabs that confirm at once order once', async ({ page, context, app, operator }) => {
-  const link = 'tarvo://open/renew-plan';
-  const other = await context.newPage();
-  await app.logInAs('Lucie Hrušková', link);
-  await driveApp(other, operator).open(link);
-  await operator.addFault({ operation: 'RenewProductOrder', answer: { delay: 1_000 } });
-  const confirm = (tab: Page) => dialog(tab).getByTestId('PlanSelection-Btn').click();
-  await Promise.all([page, other].map(confirm));
-  await expect(dialog(page)).toContainText(/obnoven|máme|přijali/);
-  await expect(dialog(other)).toContainText(/obnoven|máme|přijali/);
-  expect(await operator.call('GET', '/operator/orders')).toHaveLength(1);
 });
 
 test('a new card is saved by a payment of one crown', async ({ page, app, operator }) => {

@@ -54,7 +54,6 @@ export type Twins = [
   Holds<Alike<typeof import('@/platform/contacts/addressBook'), typeof import('@/platform/contacts/addressBook.web')>>,
   Holds<Alike<typeof import('@/platform/credentialStorage'), typeof import('@/platform/credentialStorage.web')>>,
   Holds<Alike<typeof import('@/platform/deviceLanguage'), typeof import('@/platform/deviceLanguage.web')>>,
-  Holds<Alike<typeof import('@/platform/exclusively'), typeof import('@/platform/exclusively.web')>>,
   Holds<Alike<typeof import('@/platform/files'), typeof import('@/platform/files.web')>>,
   Holds<Alike<typeof import('@/platform/focusedField'), typeof import('@/platform/focusedField.web')>>,
   Holds<Alike<typeof import('@/platform/hostUrl'), typeof import('@/platform/hostUrl.web')>>,

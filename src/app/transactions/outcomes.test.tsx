@@ -9,7 +9,6 @@ import {
   isShown,
   leave,
   lock,
-  openTab,
   operator,
   payLate,
   press,
@@ -32,11 +31,10 @@ import { modalAdapter } from '@/core/modals/modalAdapter';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { goHome } from '@/core/navigation/goHome';
 import { selectUserId } from '@/core/session/loginSelectors';
-import { setKRTVCartId } from '@/core/store/slices/krtvPurchase';
 import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
 import { beginLogin, endLogin } from '@/features/login/endLogin';
-import { Gate, gateOf } from '@/features/payments/transactions/gate';
+import { gateOf } from '@/features/payments/transactions/gate';
 import { keyOf } from '@/features/payments/transactions/intent';
 import { postQuery } from '@/graphql/client/postQuery';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
@@ -83,10 +81,10 @@ test('a payment that never settles bars nothing else, and ends a day after it be
   await leave();
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(since + 23 * 3_600_000);
-  await gateOf(selectUserId(store.getState())).resume('pack 420609100301 DASCOUNTTARVO01');
-  expect(records()).toContainEqual(expect.objectContaining({ since }));
+  restart();
+  await waitFor(() => expect(records()).toContainEqual(expect.objectContaining({ since })));
   clock.mockReturnValue(since + 24 * 3_600_000);
-  expect(records()).not.toContainEqual(expect.objectContaining({ since }));
+  await waitFor(() => expect(records()).not.toContainEqual(expect.objectContaining({ since })));
   clock.mockRestore();
 });
 
@@ -331,32 +329,6 @@ test.each([
   expect(await charges()).toHaveLength(1);
 });
 
-test('a cart that another tab has ordered is not ordered again, and a new one is', async () => {
-  await tv.saved.prepare();
-  const { KRTVCartId = '' } = store.getState().krtvPurchase;
-  const goToOtherTab = await openTab();
-  await tv.saved.go();
-  await see(tv.saved.success());
-  await waitFor(() => expect(records()).toEqual([]));
-  const cart = queryClient.getQueriesData({
-    predicate: ({ queryKey }) => queryKey[1] === KRTVCartId,
-  });
-
-  goToOtherTab();
-  cart.forEach(([key, data]) => queryClient.setQueryData(key, data));
-  act(() => void store.dispatch(setKRTVCartId({ KRTVCartId })));
-  await tv.saved.go();
-  await see(TOLD);
-  await waitFor(() => expect(store.getState().krtvPurchase.KRTVCartId).toBeUndefined());
-  expect(await count()).toBe(1);
-
-  await leave();
-  await fillCart('tv');
-  await tv.saved.go();
-  await see(tv.saved.success());
-  expect(await count()).toBe(2);
-});
-
 test.each([
   ['tv', ModalEnum.KRTV_ORDER_PAYMENT, /^Pay 349.CZK$/],
   ['tariff', ModalEnum.VERIFICATION_PAYMENT, /299.CZK/],
@@ -427,23 +399,6 @@ test('a success that comes while its sheet slides away is told afterwards', asyn
   act(() => app.closeAll());
   answer.release();
   await see(TOLD);
-});
-
-test.each([
-  ['called unpaid', 'page: pay', 'page: pay'],
-  ['paid again by a question from before', 'page: wait', AGAIN],
-])('a page that was paid and told in another tab is not %s', async (_, first, button) => {
-  await topUp.prepare();
-  await topUp.go();
-  if (first !== button) await press(first);
-  await see(button);
-  const otherTab = new Gate(selectUserId(store.getState()) ?? '');
-  await payLate()();
-  const { record } = await otherTab.resume(records()[0]!.key);
-  await otherTab.end(record!);
-  await press(button);
-  await see(topUp.success());
-  expect(await charges()).toEqual(['Completed']);
 });
 
 describe.each([

@@ -2,13 +2,12 @@ import {
   AGAIN,
   charges,
   CHECK,
-  closeTab,
   count,
   deliver,
   holdAnswer,
   isShown,
   leave,
-  openTab,
+  moveToOtherTab,
   operator,
   press,
   records,
@@ -216,22 +215,11 @@ export const pageCases: Case[] = [
     },
   ],
   [
-    'a settlement that fails, and a closed tab',
+    'a settlement that fails, and a restart in another tab',
     async (road) => {
       await payUnsettled(road);
       await operator.removeFaults();
-      closeTab();
-      await see(TOLD);
-    },
-  ],
-  [
-    'a settlement that fails, and a new start in a second tab',
-    async (road) => {
-      const goToOtherTab = await openTab();
-      await payUnsettled(road);
-      await operator.removeFaults();
-      goToOtherTab();
-      await again(road);
+      moveToOtherTab();
       await see(TOLD);
     },
   ],

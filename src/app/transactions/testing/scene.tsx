@@ -11,7 +11,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { rememberCustomer } from '@/core/store/slices/lastCustomer';
 import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
-import { Gate, gateOf, gates } from '@/features/payments/transactions/gate';
+import { gateOf, gates } from '@/features/payments/transactions/gate';
 import { TransactionObserver } from '@/features/payments/transactions/TransactionObserver';
 import { beginLogin, endLogin } from '@/features/login/endLogin';
 import { queryClient, renderWithProviders } from '@/testing/render';
@@ -28,11 +28,10 @@ jest.mock('@/platform/secureStorage', () => ({
   },
 }));
 // No step of an app that has ended holds up the next.
-jest.mock('@/platform/exclusively', () => {
-  const { exclusively } = jest.requireActual('@/platform/exclusively');
+jest.mock('@/platform/turns', () => {
+  const { takeTurn } = jest.requireActual('@/platform/turns');
   return {
-    exclusively: (name: string, step: () => Promise<unknown>) =>
-      exclusively(`${mockRun} ${name}`, step),
+    takeTurn: (name: string, step: () => Promise<unknown>) => takeTurn(`${mockRun} ${name}`, step),
   };
 });
 jest.mock('@/platform/webView', () => jest.requireActual('./PageStandIn'));
@@ -79,7 +78,7 @@ function kill() {
   mockRun += 1;
   const mute = async () => {};
   gates.forEach(({ journal }) =>
-    Object.assign(journal, { put: mute, change: mute, remove: mute, catchUp: mute }),
+    Object.assign(journal, { put: mute, change: mute, remove: mute, open: mute }),
   );
   view.unmount();
   gates.clear();
@@ -91,21 +90,8 @@ export function restart() {
   start();
 }
 
-/** A browser's tab, which shares no secrets with the first. What is returned goes over to it. */
-export async function openTab() {
-  const owner = selectUserId(store.getState()) ?? '';
-  const gate = new Gate(owner);
-  await gate.journal.catchUp();
-  return () => {
-    kill();
-    mockKeychain.clear();
-    gates.set(owner, gate);
-    start();
-  };
-}
-
-/** Another tab is opened only afterwards. */
-export function closeTab() {
+/** The app goes on in another tab of the browser, which has none of the first one's secrets. */
+export function moveToOtherTab() {
   mockKeychain.clear();
   restart();
 }

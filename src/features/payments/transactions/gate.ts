@@ -3,11 +3,11 @@ import { selectIsLoggedIn, selectUserId } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
 import { queryClient } from '@/graphql/client/queryClient';
 import { SETTLE_PAYMENT_STATUS, settlePayment } from '@/graphql/payments/settlePayment';
-import { exclusively } from '@/platform/exclusively';
 import { isOffline } from '@/platform/networkState';
+import { takeTurn } from '@/platform/turns';
 import { isPaid, type GatewayResult } from '../gateway/gatewayResult';
 import { isBlocking, isPayment, isSameIntent, keyOf } from './intent';
-import { Journal, type PaymentPageRef, type Transaction } from './journal';
+import { isOutdated, Journal, type PaymentPageRef, type Transaction } from './journal';
 import { askPage } from './PageProbe';
 import { wasTurnedDown, type Request } from './request';
 import { followSuccess } from './sequel';
@@ -36,7 +36,7 @@ const refreshAll = () => setTimeout(() => void queryClient.invalidateQueries());
 
 /**
  * Every payment and order of one login goes through here. The gate asks and acts; how a transaction
- * stands is for `judge` to say. The steps of one thing run one after another, in all tabs.
+ * stands is for `judge` to say. The steps of one thing run one after another.
  */
 export class Gate {
   readonly journal: Journal;
@@ -54,14 +54,8 @@ export class Gate {
     const key = keyOf(intent);
     const isWanted = asked?.stage === 'standing';
     return this.inTurn(key, async (): Promise<Progress<Answer>> => {
-      const told = this.journal.find(key, true);
-      if (told && intent.cartId && told.intent.cartId === intent.cartId) return this.endCart(told);
-      // Another tab has found out what nobody knew when the customer was asked here.
-      if (told && !isWanted && told.since === asked?.record?.since)
-        return { stage: 'done', record: told };
-
       const earlier = this.journal.find(key);
-      if (!earlier || isBlocking(intent)) return this.send(request, told, isWanted);
+      if (!earlier || isBlocking(intent)) return this.send(request, isWanted);
 
       const stage = await this.inquire(earlier);
       const isAsked = asked?.record?.since === earlier.since && asked.stage === stage;
@@ -81,7 +75,7 @@ export class Gate {
       // What may still come of it is pursued until another one takes its place.
       if (isOpen(stage)) await this.answer(earlier);
       else await this.journal.remove(earlier);
-      const progress = await this.send(request, told, isWanted);
+      const progress = await this.send(request, isWanted);
       // The order that nobody knows of may be what has changed it.
       const isDoubtful = progress.stage === 'changed' && isAsked && !isPayment(intent);
       return isDoubtful ? this.tell(key, stage) : progress;
@@ -109,21 +103,16 @@ export class Gate {
     this.inTurn(key, async () => {
       const record = this.journal.find(key);
       if (!record || this.isHeld(key)) return;
+      if (isOutdated(record)) return this.journal.remove(record);
       const stage = await this.inquire(record);
       if (stage === 'done') await this.follow(key);
     });
 
-  /**
-   * Looks for the end of a page that is open in front of the customer, here or in another tab, and
-   * leaves the page alone.
-   */
+  /** Looks for the end of a page that is open in front of the customer, and leaves the page alone. */
   async watchPage(record: Transaction) {
     const traces = await readTraces(record.intent);
-    await this.journal.catchUp();
-    const present = this.journal.latest(record);
-    if (present && !present.outcome && judge(record, { page: 'open', traces }) === 'page')
-      return undefined;
-    return this.resume(record.key, record);
+    const isQuiet = judge(record, { page: 'open', traces }) === 'page';
+    return isQuiet ? undefined : this.resume(record.key, record);
   }
 
   /** The customer wants no other one in its place, however it ends. */
@@ -135,8 +124,6 @@ export class Gate {
     return this.inTurn(key, async () => {
       const record = this.journal.latest(told);
       if (!record || !this.isLoggedIn()) return;
-      // Another tab has done the rest.
-      if (record.isTold) return void refresh();
       await this.follow(key, refresh);
       if (record.outcome === 'done')
         await this.journal.put({ ...record, isFollowed: true, isTold: true });
@@ -170,20 +157,13 @@ export class Gate {
     return () => void this.listeners.delete(listener);
   };
 
-  /** Another tab has ordered this cart. This tab's purchase ends too, without what that set going. */
-  private async endCart(told: Transaction) {
-    const intent = { ...told.intent, isReported: false, isESim: false };
-    await this.journal.put({ ...told, intent, isTold: false, isFollowed: false });
-    return this.tell(told.key, 'done');
-  }
-
   private async send<Answer>(
     request: Request<Answer>,
-    told: Transaction | undefined,
     isWanted: boolean,
   ): Promise<Progress<Answer>> {
     const { intent } = request;
     const key = keyOf(intent);
+    const told = this.journal.findTold(key);
     if (!this.isLoggedIn() || isOffline()) return { stage: 'failed' };
     // The block of a stolen card waits for no other call, and does no harm twice.
     const now = isBlocking(intent) ? { orders: [] } : await readTraces(intent);
@@ -277,8 +257,8 @@ export class Gate {
   private tell = (key: string, stage: Verdict) => ({ stage, record: this.journal.find(key) });
 
   private inTurn = <Result>(key: string, step: () => Promise<Result>) =>
-    exclusively(`${this.owner} ${key}`, async () => {
-      await this.journal.catchUp();
+    takeTurn(`${this.owner} ${key}`, async () => {
+      await this.journal.open();
       return step();
     });
 

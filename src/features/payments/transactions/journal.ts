@@ -1,5 +1,4 @@
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
-import { exclusively } from '@/platform/exclusively';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { secureStorage } from '@/platform/secureStorage';
 import type { GatewayResult } from '../gateway/gatewayResult';
@@ -30,7 +29,7 @@ export interface Transaction {
   isLeft?: boolean;
   /** The customer has been asked about it, and a new one need not wait for it. */
   isAnswered?: boolean;
-  /** It is over, and kept only because the operator or another tab may still offer the same. */
+  /** It is over, and kept only because the operator may still offer the same. */
   isTold?: boolean;
 }
 
@@ -39,7 +38,7 @@ const LIFETIME = 24 * 60 * 60_000;
 
 const report = (error: unknown) => void LoggerManager.warn(SERVICE, 'Storage failed', error);
 
-const isAlive = ({ since }: Transaction) => Date.now() < since + LIFETIME;
+export const isOutdated = ({ since }: Transaction) => Date.now() >= since + LIFETIME;
 
 const isSame = (one: Transaction) => (other: Transaction) =>
   one.since === other.since && keyOf(one.intent) === keyOf(other.intent);
@@ -55,9 +54,9 @@ const setAside = (record: Transaction, { id }: PaymentPageRef): Transaction => (
   isLeft: true,
 });
 
-function parse<Content>(text: string | null) {
+function parse<Content>(text?: string | null | void) {
   try {
-    return JSON.parse(text ?? '') as Content;
+    return JSON.parse(text || '') as Content;
   } catch {
     return undefined;
   }
@@ -65,15 +64,13 @@ function parse<Content>(text: string | null) {
 
 /**
  * The transactions of one login: for each thing the present one and the last one told, and the pages
- * that were left for another. They are kept in plain storage, which the tabs of a browser share and
- * outlast; only what a page has signed goes to secure storage.
+ * that were left for another. They are kept in plain storage; only what a page has signed goes to
+ * secure storage.
  */
 export class Journal {
   private records: Transaction[] = [];
-  private results?: Record<number, GatewayResult>;
-  /** Where storage fails, the records last as long as the app runs, or until it works again. */
-  private isStored = true;
-  private text = '[]';
+  private reading?: Promise<void>;
+  private writing = Promise.resolve();
   private readonly storageKey: string;
 
   constructor(
@@ -82,16 +79,27 @@ export class Journal {
   ) {
     // The keychain takes only few signs in a key.
     this.storageKey = `transactions-${owner.replace(/[^\w.-]/g, '_')}`;
-    void this.catchUp();
+    void this.open();
   }
 
-  all = () => this.records.filter(isAlive);
+  /** Storage is read once; from then on memory is the truth. What could not be read is asked for again. */
+  open = () =>
+    (this.reading ??= this.read().catch((error) => {
+      report(error);
+      this.reading = undefined;
+    }));
 
-  find = (key: string, isTold = false) =>
-    this.all().find((one) => one.key === key && Boolean(one.isTold) === isTold);
+  all = () => this.records;
 
-  /** As it is by now, also if another tab has told it or put another one in its place. */
-  latest = (record: Transaction) => this.all().find(isSame(record));
+  /** The present one, of which the customer has yet to hear. */
+  find = (key: string) => this.records.find((one) => one.key === key && !one.isTold);
+
+  /** The last one that the customer knows to be done. */
+  findTold = (key: string) =>
+    this.records.find((one) => one.key === key && one.isTold && !isOutdated(one));
+
+  /** As it is by now. */
+  latest = (record: Transaction) => this.records.find(isSame(record));
 
   /** Takes the place of an earlier one of the same thing that is not told, or is told like it. */
   put = (record: Transaction) =>
@@ -113,67 +121,41 @@ export class Journal {
   remove = (record: Transaction) =>
     this.update((records) => records.filter((other) => !isSame(record)(other)));
 
-  /** Takes over what has been written since, also by other tabs, and lets go of what is too old. */
-  catchUp = () => this.update((records) => records);
-
   private update(change: (records: Transaction[]) => Transaction[]) {
-    this.show(change(this.all()));
-    return exclusively(this.storageKey, async () => {
-      const kept = await this.read();
-      const records = change(kept.filter(isAlive));
-      this.show(records);
-      if (!this.isStored || this.text !== JSON.stringify(kept)) await this.write(records);
-    });
-  }
-
-  private show(records: Transaction[]) {
-    const text = JSON.stringify(records);
-    if (text === this.text) return;
-    this.text = text;
-    this.records = records;
-    this.onChange();
+    const earlier = JSON.stringify(this.records);
+    this.records = change(this.records);
+    if (JSON.stringify(this.records) !== earlier) {
+      this.onChange();
+      this.writing = this.writing.then(() => this.write()).catch(report);
+    }
+    return this.writing;
   }
 
   private async read() {
-    if (!this.isStored) return this.records;
-    try {
-      const kept = parse<Transaction[]>(await keyValueStorage.getItem(this.storageKey)) ?? [];
-      if (kept.length > 0) this.results ??= await this.readResults();
-      return kept
-        .filter((record) => record?.key)
-        .map((record) => ({ ...record, result: this.results?.[record.since] }));
-    } catch (error) {
-      report(error);
-      // What could not be read may still be there, and is lost only to something newer.
-      this.isStored = this.records.length === 0;
-      return this.records;
-    }
-  }
-
-  /** Without its result a payment is asked after on its page. */
-  private async readResults(): Promise<Record<number, GatewayResult>> {
+    const kept = parse<Transaction[]>(await keyValueStorage.getItem(this.storageKey)) ?? [];
+    if (kept.length === 0) return;
+    // Without its result a payment is asked after on its page.
     const text = await secureStorage.getItem(this.storageKey, SERVICE).catch(report);
-    return parse(text ?? null) ?? {};
+    const results = parse<Record<number, GatewayResult>>(text) ?? {};
+    void this.update((records) => [
+      ...kept
+        .filter((record) => !isOutdated(record) && !records.some(isSame(record)))
+        .map((record) => ({ ...record, result: results[record.since] })),
+      ...records,
+    ]);
   }
 
-  private async write(records: Transaction[]) {
-    const { storageKey } = this;
+  private async write() {
+    const { records, storageKey } = this;
     const plain = records.map((record) => ({ ...record, result: undefined }));
     const signed = records.flatMap(({ since, result }) => (result ? [[since, result]] : []));
-    this.results = Object.fromEntries(signed);
-    try {
-      await Promise.all([
-        plain.length > 0
-          ? keyValueStorage.setItem(storageKey, JSON.stringify(plain))
-          : keyValueStorage.removeItem(storageKey),
-        signed.length > 0
-          ? secureStorage.setItem(storageKey, JSON.stringify(this.results), SERVICE)
-          : secureStorage.removeItem(storageKey, SERVICE),
-      ]);
-      this.isStored = true;
-    } catch (error) {
-      report(error);
-      this.isStored = false;
-    }
+    await Promise.all([
+      plain.length > 0
+        ? keyValueStorage.setItem(storageKey, JSON.stringify(plain))
+        : keyValueStorage.removeItem(storageKey),
+      signed.length > 0
+        ? secureStorage.setItem(storageKey, JSON.stringify(Object.fromEntries(signed)), SERVICE)
+        : secureStorage.removeItem(storageKey, SERVICE),
+    ]);
   }
 }
