@@ -37,8 +37,6 @@ test('an answer without a customer does not stop the app', async ({ page, app, o
 test('a login holds although the storage is full', async ({ page, app }) => {
   await app.open('tarvo://screen/Dashboard');
   await page.evaluate(() => {
-    // The last login has been ended by a logout.
-    localStorage.setItem('tabs.note', '{"ending":"logout"}');
     Storage.prototype.setItem = () => {
       throw new DOMException('Full', 'QuotaExceededError');
     };

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { driveApp, expect, stayAway, test } from './fixtures';
+import { expect, stayAway, test } from './fixtures';
 import { ledger, onPaymentPage } from './payments';
 
 const loginPage = (page: Page) => page.frameLocator('iframe');
@@ -259,31 +259,4 @@ test('where the login cannot be renewed, the customer logs in and is back at wha
   await onPaymentPage(page, 'Zaplatit').click();
   await expect(page.getByRole('dialog')).toContainText('částečně');
   expect(await ledger(operator)).toEqual(['123 Completed']);
-});
-
-test('all tabs have one login, which ends in all of them and is nobody else’s', async ({
-  page,
-  app,
-  context,
-  operator,
-}) => {
-  const chat = page.getByTestId('pimo-conversation');
-  await app.logInAs('Eva Poláková');
-  await page.getByTestId('pimoIcon').click();
-  await expect(chat.getByTestId('message-dialog-button')).toHaveCount(6);
-
-  const other = await context.newPage();
-  await driveApp(other, operator).open('tarvo://screen/BillingScreenSecond');
-  await expect(other.getByTestId('card_container_0')).toBeVisible();
-  await page.getByTestId('pimo-user-input').fill('Faktury');
-  await page.keyboard.press('Enter');
-  await expect(chat).toContainText('Zbývá vám zaplatit');
-
-  await app.openLink('tarvo://open/switch-account');
-  await page.getByRole('button', { name: 'Odhlásit se' }).click();
-  await expect(welcome(other)).toBeVisible();
-  await expect(other.getByTestId('card_container_0')).toHaveCount(0);
-  await app.chooseCustomer('Jana Malinová');
-  await expect(page.getByTestId('home')).toContainText(/609\s100\s101/);
-  await expect(welcome(other)).toBeVisible();
 });

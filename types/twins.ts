@@ -63,7 +63,6 @@ export type Twins = [
   Holds<Alike<typeof import('@/platform/ModalView/index'), typeof import('@/platform/ModalView/index.web')>>,
   Holds<Alike<typeof import('@/platform/networkState'), typeof import('@/platform/networkState.web')>>,
   Holds<Alike<typeof import('@/platform/openingPicture'), typeof import('@/platform/openingPicture.web')>>,
-  Holds<Alike<typeof import('@/platform/otherTabs'), typeof import('@/platform/otherTabs.web')>>,
   Holds<Alike<typeof import('@/platform/permissions/device'), typeof import('@/platform/permissions/device.web')>>,
   Holds<Alike<typeof import('@/platform/randomUuid'), typeof import('@/platform/randomUuid.web')>>,
   Holds<Alike<typeof import('@/platform/secureStorage'), typeof import('@/platform/secureStorage.web')>>,

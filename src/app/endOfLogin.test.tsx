@@ -38,9 +38,7 @@ import { dispatch, store } from '@/core/store/store';
 import { getConfiguration, postMessage, requestConversations } from '@/features/chat/state/actions';
 import { getOnLogout, renewLogin } from '@/features/login';
 import { endLogin } from '@/features/login/endLogin';
-import { followTabs } from '@/features/login/followTabs';
 import { logIn } from '@/features/login/logIn';
-import { confirmLogin } from '@/features/login/renewToken';
 import { useLoginCallback, type LoginPurpose } from '@/features/login/LoginScreen/useLoginCallback';
 import { gql } from '@/graphql/client/operation';
 import { postQuery } from '@/graphql/client/postQuery';
@@ -58,18 +56,6 @@ jest.mock('@/platform/files', () => ({
   writeText: async (_: string, text: string) => void (mockLogFile = text),
 }));
 jest.mock('@/platform/viewedDocuments', () => ({ removeViewedDocuments: jest.fn(async () => {}) }));
-/** What the tabs of the browser have last said about their login. */
-let mockNote: string | null = null;
-jest.mock('@/platform/otherTabs', () => ({
-  otherTabs: {
-    write: (note: string) => void (mockNote = note),
-    read: () => mockNote,
-    lastSeen: () => mockLastSeen,
-    isAlone: async () => mockIsAlone,
-  },
-}));
-let mockLastSeen = 0;
-let mockIsAlone = true;
 jest.mock('@/platform/randomUuid', () => ({ randomUuid: () => crypto.randomUUID() }));
 jest.mock('@/platform/buildConfiguration', () => ({
   getBuildUrl: () => 'https://korimo.example.com',
@@ -152,13 +138,7 @@ jest.spyOn(global, 'fetch').mockImplementation(async (input, init) => {
 });
 
 const Stack = createStackNavigator();
-const routes = [
-  'LoginByEmailScreen',
-  'Dashboard',
-  'PdfFileScreen',
-  'MySIMScreen',
-  'QMA12PreLoginScreen',
-];
+const routes = ['LoginByEmailScreen', 'Dashboard', 'PdfFileScreen', 'MySIMScreen'];
 const Empty = () => null;
 const modals = {
   [ModalEnum.TOP_UP]: { component: Empty },
@@ -256,13 +236,10 @@ beforeAll(() => {
   );
   initLoggerManager();
   loginHolder.lapse = () => endLogin('lapse');
-  loginHolder.followTabs = followTabs;
-  loginHolder.confirmLogin = confirmLogin;
 });
 
 beforeEach(async () => {
   [canDelete, delay, mailbox] = [true, undefined, 'example.com'];
-  [mockLastSeen, mockIsAlone] = [0, true];
   purpose = {};
   await endLogin('logout');
   await pass(60_000);
@@ -413,101 +390,6 @@ it('a conversation that starts after the logout is deleted too', async () => {
   release();
   await pass();
   expect(conversation).toBeUndefined();
-});
-
-describe('in another tab of the browser', () => {
-  const say = (note: object) => (mockNote = JSON.stringify(note));
-  const hear = async () => {
-    act(followTabs);
-    await pass();
-  };
-  const place = () => stack().at(-1)?.name;
-
-  it('a logout leaves nothing here either, and has told the services by itself', async () => {
-    say({ ending: 'logout' });
-    await hear();
-    expect(await traces()).toEqual([...repaid, 'conversation', 'logFile']);
-    expect(place()).toBe('QMA12PreLoginScreen');
-    expect(app.modal.isModalOpen).toBe(false);
-  });
-
-  it('somebody else has logged in while this one slept: it asks for nothing more', async () => {
-    say({ user: JAN });
-    const calls = jest.mocked(fetch).mock.calls.length;
-    const asked = await act(() =>
-      Promise.allSettled([askForBills(), fetchShareCode(ShareCodeConsumer.WSC)]),
-    );
-    const failure = { status: 'rejected', reason: { name: 'LoginEndedError' } };
-    expect(asked).toMatchObject([failure, failure]);
-    expect(jest.mocked(fetch).mock.calls).toHaveLength(calls);
-    expect(selectUserId(store.getState())).toBeUndefined();
-    expect(mockNote).toContain(JAN);
-  });
-
-  it.each([
-    ['a logout', { ending: 'logout' }],
-    ['a login of somebody else', { user: JAN }],
-  ])('%s takes away what waited here for her, and leaves his chat alone', async (_, note) => {
-    await end('lock');
-    say(note);
-    await hear();
-    expect(await traces()).toEqual([...repaid, 'logFile']);
-
-    await openChat(JAN);
-    await logInAs(JAN);
-    expect(conversation).toEqual(said(JAN));
-  });
-
-  it.each([
-    ['a logout', { ending: 'logout' }, undefined],
-    ['a login of somebody else', { user: JAN }, JAN],
-  ])('%s calls off the login that is on its way here', async (_, note, remembered) => {
-    await end('lock');
-    let login: Promise<unknown> | undefined;
-    const release = await holdAnswersTo(() => (login = logIn({}).catch((error) => error)));
-    say(note);
-    await hear();
-    if (remembered) atThePhone = remembered;
-    else authenticate.mockRejectedValueOnce(401);
-    release();
-    await login;
-    expect(selectUserId(store.getState())).toBe(remembered);
-  });
-
-  it('no page is opened for whoever is logging in there', async () => {
-    getSharedCode.mockResolvedValue({ share_code: { shared_code: 'a' } });
-    say({ user: EVA, isInDoubt: true });
-    expect(await fetchShareCode(ShareCodeConsumer.WSC)).toBe('a');
-    say({ user: EVA, isInDoubt: true });
-    atThePhone = JAN;
-    await expect(fetchShareCode(ShareCodeConsumer.WSC)).rejects.toThrow();
-    expect(getSharedCode).toHaveBeenCalledTimes(1);
-  });
-
-  it('a login that has lapsed goes on here as soon as it does there', async () => {
-    say({ ending: 'lapse' });
-    await hear();
-    expect(place()).toBe('QMA12PreLoginScreen');
-    say({ user: EVA });
-    await hear();
-    expect(place()).toBe('LoginByEmailScreen');
-    await logInAs(EVA);
-    expect(await traces()).toEqual(expect.arrayContaining([...belongings, 'screens']));
-  });
-
-  it('the customer is still there, so nothing locks here', async () => {
-    become('background');
-    await pass(3_600_000);
-    mockLastSeen = Date.now() - 60_000;
-    await act(async () => become('active'));
-    expect(selectUserId(store.getState())).toBe(EVA);
-  });
-
-  it('the chat goes on when this one is merely opened', async () => {
-    mockIsAlone = false;
-    await end('restart');
-    expect(conversation).toEqual(said(EVA));
-  });
 });
 
 it.each<[string, LoginPurpose, string[], boolean]>([

@@ -5,7 +5,7 @@ let isReachable = true;
 const tell = jest.fn(async () => {
   if (!isReachable) throw new Error('offline');
 });
-/** A new one is what a restart of the app makes, or another tab. */
+/** A new one is what a restart of the app makes. */
 const start = () => createFarewell('push', tell);
 
 beforeEach(() => {
@@ -13,10 +13,9 @@ beforeEach(() => {
   tell.mockClear();
 });
 
-it('what could not be told is told after a restart or by another tab, once', async () => {
+it('what could not be told is told after a restart, once', async () => {
   isReachable = false;
-  const first = start();
-  await expect(first.say()).rejects.toThrow('offline');
+  await expect(start().say()).rejects.toThrow('offline');
   const next = start();
   await expect(next.whenTold()).rejects.toThrow('offline');
 
@@ -25,7 +24,6 @@ it('what could not be told is told after a restart or by another tab, once', asy
   await Promise.all([next.whenTold(), next.whenTold()]);
   await next.whenTold();
   await start().whenTold();
-  await first.whenTold();
   expect(tell).toHaveBeenCalledTimes(1);
 });
 

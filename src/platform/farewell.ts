@@ -19,26 +19,19 @@ function inTime(work: Promise<unknown>) {
  */
 export function createFarewell(service: string, tell: () => Promise<unknown>) {
   const key = `farewell-${service}`;
-  let owed: string | null = null;
-  let told: string | null = null;
-  let writing: Promise<boolean> | undefined;
+  /** The last end that the service has yet to hear of. Until it has been read, nobody knows. */
+  let owed: object | null | undefined;
   let telling: Promise<void> | undefined;
 
-  /** Another tab may owe it as well, or have told it: only what could not be written down is ours. */
-  async function find() {
-    const isWritten = await writing;
-    const written = await keyValueStorage.getItem(key).catch(() => null);
-    return (isWritten === false && owed) || written;
-  }
-
   async function tellAll() {
-    const before = owed;
-    for (let next = await find(); next && next !== told; next = await find()) {
+    const written = owed === undefined && (await keyValueStorage.getItem(key).catch(() => null));
+    if (written) owed ??= {};
+    for (let next = owed; next; next = owed) {
       await inTime(tell());
-      told = next;
-      if ((await find()) === next) await keyValueStorage.removeItem(key).catch(() => undefined);
+      if (owed !== next) continue;
+      owed = null;
+      await keyValueStorage.removeItem(key).catch(() => undefined);
     }
-    if (owed === before) owed = null;
   }
 
   /** Resolves once the service has heard all that it is owed; rejects while it can't be told. */
@@ -56,16 +49,12 @@ export function createFarewell(service: string, tell: () => Promise<unknown>) {
     /** Something else has done the same. */
     async forget() {
       owed = null;
-      await writing;
       await keyValueStorage.removeItem(key).catch(() => undefined);
     },
     /** Tells the service now, or else before anybody gets something from it. */
     say() {
-      owed = String(Math.random());
-      writing = keyValueStorage.setItem(key, owed).then(
-        () => true,
-        () => false,
-      );
+      owed = {};
+      keyValueStorage.setItem(key, 'owed').catch(() => undefined);
       return whenTold();
     },
   };

@@ -4,7 +4,5 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 export const keyValueStorage = {
   getItem: (key: string) => AsyncStorage.getItem(key),
   setItem: (key: string, value: string) => AsyncStorage.setItem(key, value),
-  /** Both texts are JSON objects; what the new one has counts. */
-  mergeItem: (key: string, value: string) => AsyncStorage.mergeItem(key, value),
   removeItem: (key: string) => AsyncStorage.removeItem(key),
 };

@@ -1,5 +1,5 @@
 import { returnToLogin } from '@/core/navigation/returnToLogin';
-import { LoginEndedError, loginHolder, watchLogin } from '@/core/session/loginEnd';
+import { loginHolder, watchLogin } from '@/core/session/loginEnd';
 import {
   selectIsSigningOut,
   selectLoginData,
@@ -41,8 +41,6 @@ function endLogin() {
  */
 export async function withToken<Answer>(send: () => Promise<Answer>): Promise<Answer> {
   const goesOn = watchLogin();
-  loginHolder.followTabs();
-  if (!goesOn()) throw new LoginEndedError();
   const { accessToken } = _apiConfig;
   if (isTokenAging()) void loginHolder.renewToken();
   try {

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useReducer } from 'react';
 import { Platform } from 'react-native';
 
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
-import { LoginEndedError, loginHolder, watchLogin } from '@/core/session/loginEnd';
+import { LoginEndedError, watchLogin } from '@/core/session/loginEnd';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
@@ -40,7 +40,6 @@ export function reducer(state: ShareCodeState, action: Action): ShareCodeState {
 
 /** The SDK remembers a login through the lock, and would give its code to anybody. */
 export async function fetchShareCode(consumer: ShareCodeConsumer) {
-  await loginHolder.confirmLogin();
   if (!selectIsLoggedIn(store.getState())) throw new LoginEndedError();
   const goesOn = watchLogin();
   const answer = await KRIDClient.getSharedCode(consumer);

@@ -6,7 +6,6 @@ import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
 import { endLogin } from '@/features/login/endLogin';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
-import { otherTabs } from '@/platform/otherTabs';
 
 const MAX_SECONDS_AWAY = 300;
 /** A phone corrects its own clock by less than this many seconds. */
@@ -18,7 +17,7 @@ const readClocks = () => ({ phone: Date.now() / 1000, steady: performance.now() 
 function comeBack(left: ReturnType<typeof readClocks>) {
   const { phone, steady } = readClocks();
   const isSetBack = phone - left.phone < steady - left.steady - CORRECTION;
-  const seconds = phone - Math.max(left.phone, otherTabs.lastSeen() / 1000);
+  const seconds = phone - left.phone;
   const isLoggedIn = selectIsLoggedIn(store.getState());
   LoggerManager.info(
     'useLogoutWhenAppInactive',

@@ -16,13 +16,11 @@ import { loginHolder } from '@/core/session/loginEnd';
 import { persistor, store } from '@/core/store/store';
 import { getThemeColors } from '@/core/theme';
 import { endLogin } from '@/features/login/endLogin';
-import { followTabs } from '@/features/login/followTabs';
-import { confirmLogin, renewToken } from '@/features/login/renewToken';
+import { renewToken } from '@/features/login/renewToken';
 import { followPhone, queryClient } from '@/graphql/client/queryClient';
 import { AnalyticsManager } from '@/packages/foundation/analytics/analyticsManager';
 import { AllowFontScalingContext, ThemeProvider } from '@/packages/foundation/themes';
 import { LoginPageHost } from '@/platform/identity/LoginPageHost';
-import { otherTabs } from '@/platform/otherTabs';
 import { DeepLinkHandler } from '../links/DeepLinkHandler';
 import { modalsRegister } from '../modals/modalsRegister';
 import { FlaggedMemoContainer } from '../container/FlaggedMemoContainer';
@@ -32,9 +30,6 @@ followPhone();
 connectRemoteConfig({ queryClient, fetchConfiguration: fetchCMSConfig });
 loginHolder.lapse = () => endLogin('lapse');
 loginHolder.renewToken = renewToken;
-loginHolder.followTabs = followTabs;
-loginHolder.confirmLogin = confirmLogin;
-otherTabs.onNote(followTabs);
 
 function Root({ displayOption }: { displayOption: 'auto' | 'light' | 'dark' }) {
   const systemScheme = useColorScheme() ?? 'light';

@@ -36,8 +36,4 @@ export type Renewal = 'granted' | 'refused' | 'unknown';
 export const loginHolder = {
   lapse: (): void => undefined,
   renewToken: async (): Promise<Renewal> => 'refused',
-  /** Ends a login that another tab of the browser has ended or replaced. */
-  followTabs: (): void => undefined,
-  /** Fails unless the identity service remembers the customer who is logged in. */
-  confirmLogin: async (): Promise<void> => undefined,
 };

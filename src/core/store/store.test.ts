@@ -8,11 +8,6 @@ function launch(device: Records, safe: Records, buildType = 'develop') {
   const storage = (records: Records) => ({
     getItem: async (key: string) => records.get(key) ?? null,
     setItem: async (key: string, value: string) => void records.set(key, value),
-    mergeItem: async (key: string, value: string) =>
-      void records.set(
-        key,
-        JSON.stringify({ ...JSON.parse(records.get(key) ?? '{}'), ...JSON.parse(value) }),
-      ),
     removeItem: async (key: string) => void records.delete(key),
   });
   jest.doMock('@/platform/keyValueStorage', () => ({ keyValueStorage: storage(device) }));
@@ -74,21 +69,6 @@ it('takes back at the next launch what is kept, and only that', async () => {
   expect(appLanguage.storedLanguage).toBe('');
   expect(Repay.paymentEstablishmentDT).toEqual([repay]);
   expect(device.get('persist:primary')).not.toContain(repay.serviceNumber);
-});
-
-it('keeps what another tab has changed', async () => {
-  const first = await launched(device, safe);
-  first.dispatch(first.account.setPickedItem(pick));
-  await first.persistor.flush();
-  const second = await launched(device, safe);
-  first.dispatch(first.account.setName('Mum'));
-  await first.persistor.flush();
-  second.dispatch(second.settings.acceptPermission('camera'));
-  await second.persistor.flush();
-
-  const { currentAccount, settings } = (await launched(device, safe)).store.getState();
-  expect(currentAccount.name).toBe('Mum');
-  expect(settings.acceptedPermissions).toEqual(['camera']);
 });
 
 it('has written the last change by the time the user has left', async () => {

@@ -31,13 +31,11 @@ import { dispatch, store } from '@/core/store/store';
 import { queryClient } from '@/graphql/client/queryClient';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { environmentsHostMap } from '@/platform/identity/environments';
-import { otherTabs } from '@/platform/otherTabs';
 import { pushFarewell } from '@/platform/pushContact';
 import { removeViewedDocuments } from '@/platform/viewedDocuments';
 import { removeWebPageData } from '@/platform/webPageData';
 import { removeWebViewCookies } from '@/platform/webViewCookies';
 import { forgetPlace, rememberPlace } from './lastPlace';
-import { tellTabs } from './tabs';
 
 /**
  * - `logout`: the customer is done, and leaves nothing behind.
@@ -68,6 +66,7 @@ function clearPurchases() {
 }
 
 function forgetConversation() {
+  deleteConversations();
   dispatch(resetConfigurationState());
   dispatch(resetConversationsState());
 }
@@ -91,7 +90,7 @@ function forgetWhatWasSeen() {
 }
 
 /** What all but a logout keep for the same customer. */
-export function forgetBelongings() {
+function forgetBelongings() {
   forgetPlace();
   dispatch(forgetLastCustomer());
   dispatch(resetCrashReportId());
@@ -99,18 +98,11 @@ export function forgetBelongings() {
   pushFarewell.say().catch(report(ErrorTypesEnum.API_ERROR, 'Failed to reset airship'));
 }
 
-/** The tabs of a browser share the conversation: one that is merely opened leaves it to the others. */
-async function endConversation(ending: LoginEnding) {
-  if (ending !== 'restart' || (await otherTabs.isAlone())) deleteConversations();
-}
-
 /**
  * The one end of every login. The app holds nothing of the customer as soon as this returns, and the
  * services are told meanwhile. Where the user goes next is up to the caller.
- *
- * @param place another tab that has ended the login has also told everybody
  */
-export function endLogin(ending: LoginEnding, place: 'here' | 'elsewhere' = 'here') {
+export function endLogin(ending: LoginEnding) {
   const state = store.getState();
   const { lastCustomer, currentAccount, tariffPurchase, krtvPurchase } = state;
   // A logout also calls off a login that is still on its way.
@@ -126,11 +118,6 @@ export function endLogin(ending: LoginEnding, place: 'here' | 'elsewhere' = 'her
   resetCredential();
   if (isUnderWay || holdsCustomer) forgetWhatWasSeen();
   else if (ending === 'restart') forgetConversation();
-
-  if (place === 'here') {
-    if (isUnderWay && ending !== 'restart') tellTabs({ ending });
-    if (isUnderWay || holdsCustomer || ending === 'restart') void endConversation(ending);
-  }
   if (ending === 'logout') forgetBelongings();
 }
 
@@ -153,7 +140,6 @@ export function beginLogin(login: TokenResponse) {
       }),
     );
   }
-  tellTabs({ user: id });
   void claimLog(id);
   dispatch(rememberCustomer(id));
   dispatch(storeLoginResponse(login));

@@ -14,8 +14,6 @@ import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import type { LoginOptions } from '@/platform/identity/contract';
 import { KRIDEnvironments } from '@/platform/identity/environments';
 import { beginLogin, endLogin } from './endLogin';
-import { followTabs } from './followTabs';
-import { readTabs, tellTabs, watchTabs } from './tabs';
 
 function chooseEnvironment(gatewayEnvironment: string) {
   if (gatewayEnvironment === BGWEnvironments.DEV) {
@@ -31,7 +29,6 @@ function chooseEnvironment(gatewayEnvironment: string) {
  * does only if it is still wanted by then.
  */
 export async function logIn(options: LoginOptions, goesOn = watchLogin()): Promise<boolean> {
-  const countsInTabs = watchTabs();
   const userBefore = selectUserId(store.getState());
   const gatewayEnvironment = selectCurrentBGWEnv(store.getState());
   chooseEnvironment(gatewayEnvironment);
@@ -42,18 +39,12 @@ export async function logIn(options: LoginOptions, goesOn = watchLogin()): Promi
     ...options,
   });
   if (!accessToken || !goesOn()) return false;
-  tellTabs({ ...readTabs(), isInDoubt: true });
   const { data } = await tokenExchangeKRID(JSON.parse(accessToken).token, gatewayEnvironment);
 
-  followTabs();
   const user = selectUserId(store.getState());
   const isAnother = user !== userIdOf(data.user_info);
   const isOvertaken = user !== userBefore || options.isSilent;
   if (!goesOn() || (isOvertaken && isAnother)) return false;
-  // Who is remembered now has to be asked anew.
-  if (!countsInTabs(userIdOf(data.user_info))) {
-    return logIn({ ...options, flowType: undefined }, goesOn);
-  }
   if (user && isAnother) {
     // What this login was repeated for is not the newcomer's business, nor are the open screens.
     endLogin('lapse');

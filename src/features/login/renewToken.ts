@@ -1,10 +1,8 @@
-import { LoginEndedError, watchLogin, type Renewal } from '@/core/session/loginEnd';
+import { watchLogin, type Renewal } from '@/core/session/loginEnd';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
 import { anonymousLogin } from './anonymousLogin';
-import { followTabs } from './followTabs';
 import { renewLogin } from './logIn';
-import { readTabs } from './tabs';
 
 async function renew(): Promise<Renewal> {
   if (!selectIsLoggedIn(store.getState())) return (await anonymousLogin()) ? 'granted' : 'unknown';
@@ -25,10 +23,4 @@ export function renewToken() {
     renewal = { goesOn: watchLogin(), result };
   }
   return renewal.result;
-}
-
-/** For what the identity service gives to whoever it remembers: fails unless that is our customer. */
-export async function confirmLogin() {
-  followTabs();
-  if (readTabs()?.isInDoubt && (await renewToken()) !== 'granted') throw new LoginEndedError();
 }
