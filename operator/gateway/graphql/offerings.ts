@@ -74,9 +74,13 @@ function factsOf(offering: Offering, origin: string): Record<string, Text | Text
   };
 }
 
-/** Crowns each month, the full price first and then the one with the discount. */
+/** Crowns each month, the full price first and then the one with the discount. A pack is paid once. */
 export function describePrices(offering: Offering, promotion = 0) {
-  const { price, discount } = offering;
+  const { price, discount, addOn } = offering;
+  if (addOn) {
+    const paid = { taxIncludedAmount: money(price), atType: 'Price' };
+    return [{ priceType: 'OneTime', price: paid }];
+  }
   const lowered = priceWithCode(offering, promotion);
   const percentage = lowered < price && Math.round(100 - (100 * lowered) / price);
   const alteration = percentage && {

@@ -4,7 +4,7 @@ import {
   getTariffPriceWithAlternation,
   getTariffPriceWithTax,
 } from './offeringPrices';
-import { selectProductOfferingPrice } from './offerings';
+import { selectPackPrice, selectProductOfferingPrice } from './offerings';
 
 const price = (priceType: string, value?: number) => ({
   priceType,
@@ -23,6 +23,14 @@ it.each([
   expect(getTariffPriceWithTax(productOfferingPrice)).toBe(shown);
   expect(selectProductOfferingPrice(answer({ productOfferingPrice }))?.value).toBe(exact);
 });
+
+it.each(['Recurring', 'OneTime', null])(
+  'a pack costs its first price of the type %s',
+  (priceType) => {
+    const productOfferingPrice = [{ ...price('', 99), priceType }, price('Recurring', 199)];
+    expect(selectPackPrice(answer({ productOfferingPrice }))?.value).toBe(99);
+  },
+);
 
 it('reads the prices of a purchase list by the same rule', () => {
   const entry = (priceType: string, value: number) => ({ priceType, value, unit: 'CZK' });

@@ -82,6 +82,10 @@ export function selectProductOfferingPrice(
   return price?.price?.taxIncludedAmount ?? undefined;
 }
 
+/** A pack has a single price, whatever its type is called. */
+export const selectPackPrice = (pack?: Pick<Offering, 'productOfferingPrice'> | null) =>
+  pack?.productOfferingPrice?.[0]?.price?.taxIncludedAmount ?? undefined;
+
 /** What has no id or no price cannot be bought, nor what has a discount that names none. */
 export const canBeBought = ({ productOffering }: Item) =>
   Boolean(productOffering?.id && selectProductOfferingPrice(productOffering)) &&

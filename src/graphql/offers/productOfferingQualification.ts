@@ -14,6 +14,7 @@ import type {
 import {
   canBeBought,
   selectProductOfferingForMigrationList,
+  selectPackPrice,
   selectProductOfferingItem,
   selectProductOfferingList,
   selectProductOfferingPrice,
@@ -105,7 +106,12 @@ const GET_PRODUCT_OFFERING_QUALIFICATION_QUERY = gql<
 type Input = GetProductOfferingQualificationQueryVariables['productOfferingQualificationCreate'];
 
 /** The input is made when it is sent, so that the random ids in it are new each time. */
-function useQualification(queryKey: unknown[], createInput: () => Input, enabled = true) {
+function useQualification(
+  queryKey: unknown[],
+  createInput: () => Input,
+  enabled = true,
+  selectPrice = selectProductOfferingPrice,
+) {
   const read = () =>
     postQuery(GET_PRODUCT_OFFERING_QUALIFICATION_QUERY, {
       productOfferingQualificationCreate: createInput(),
@@ -117,7 +123,7 @@ function useQualification(queryKey: unknown[], createInput: () => Input, enabled
       const answer = await read();
       queryClient.setQueryData(queryKey, answer);
       const offers = selectProductOfferingList(answer.productOfferingQualificationItems);
-      const price = selectProductOfferingPrice(selectProductOfferingItem(offers, offeringId));
+      const price = selectPrice(selectProductOfferingItem(offers, offeringId));
       return price?.value === shown;
     },
   };
@@ -219,6 +225,7 @@ export const useProductOfferingQualificationForRoaming = (
     ['productOfferingQualificationRoaming', serviceNumber, countryCode],
     () => createRoamingInput(serviceNumber, rootProductId, countryCode),
     Boolean(serviceNumber && rootProductId),
+    selectPackPrice,
   );
 
 export const invalidateSubscriberOffers = (

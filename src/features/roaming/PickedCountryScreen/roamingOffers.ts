@@ -1,8 +1,4 @@
-import {
-  selectProductOfferingPrice,
-  type OfferedItem,
-  type Offering,
-} from '@/graphql/model/offerings';
+import { selectPackPrice, type OfferedItem, type Offering } from '@/graphql/model/offerings';
 import { AddonFacts } from '../addons/addonFacts';
 
 interface OfferFeature {
@@ -51,7 +47,7 @@ function mapRoamingOffer(offering: Offering): RoamingOffer {
   return {
     id,
     name: offering.name ?? '',
-    price: selectProductOfferingPrice(offering) ?? {},
+    price: selectPackPrice(offering) ?? {},
     paymentPeriod: read(PERIOD),
     region: read(AddonFacts.ZONE),
     icon,
