@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { indicatorColorGetter, QMA12ColorGetter } from '@/core/theme/usageColors';
+import { indicatorColorGetter } from '@/core/theme/usageColors';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { UsageProgressBar } from '@/core/ui/UsageProgressBar/UsageProgressBar';
 import { useCardStyles } from '../shared/cardStyles';
@@ -40,15 +40,13 @@ export function PlanCardAdminConsumptionRow({ rowType, row }: ConsumptionRowProp
   );
 }
 
-/** What is left of an allowance, over a bar of what is used. */
+/** What is left of an allowance, over a bar of its share. */
 export function PlanCardEuConsumptionRow({ rowType, row }: ConsumptionRowProps) {
   const { spread } = useCardStyles();
   if (row.kind === 'none' || row.kind === 'remainder')
     return <KRGText i18nKey={describeUnsized(row, rowType)} QMA12CardSectionTitle />;
 
   const isLimited = row.kind === 'limited';
-  // A full bar is green for what has no limit, which must not be said of what is used up.
-  const isUsedUp = isLimited && row.usedPercentage === 100;
   return (
     <>
       <View style={spread}>
@@ -56,7 +54,7 @@ export function PlanCardEuConsumptionRow({ rowType, row }: ConsumptionRowProps) 
         {isLimited ? (
           <View style={styles.figures}>
             <KRGText QMA12BoldSectionTitle>{`${row.remaining} / ${row.total}`}</KRGText>
-            <KRGText QMA12CardSectionTitle>{`${row.usedPercentage}%`}</KRGText>
+            <KRGText QMA12CardSectionTitle>{`${row.percentageLeft}%`}</KRGText>
           </View>
         ) : (
           <KRGText
@@ -67,8 +65,8 @@ export function PlanCardEuConsumptionRow({ rowType, row }: ConsumptionRowProps) 
         )}
       </View>
       <UsageProgressBar
-        value={isLimited ? row.usedPercentage : 100}
-        colorGetter={isUsedUp ? QMA12ColorGetter : indicatorColorGetter}
+        value={isLimited ? row.percentageLeft : 100}
+        colorGetter={indicatorColorGetter}
         containerStyle={styles.bar}
       />
     </>

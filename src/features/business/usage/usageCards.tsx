@@ -54,7 +54,7 @@ function UsageRows({ records }: { records: readonly (UsageRecord | undefined)[] 
           ? {
               usageValuesText: 'soho_usage_usage_card_consumption',
               usageValuesPlaceholders: [row.remaining, row.total],
-              usagePercentageValue: row.usedPercentage,
+              usagePercentageValue: row.percentageLeft,
             }
           : {
               usageValuesText: describeUnsized(row, rowType),

@@ -25,19 +25,19 @@ it.each<[string, RowType, (UsageRecord | undefined)[], string]>([
     'a limited line beside one without',
     'data',
     [data(20480, 5120), data(-1, -1)],
-    '5 GB of 20 GB, 75 %',
+    '5 GB of 20 GB, 25 %',
   ],
-  ['less than a gigabyte', 'data', [data(10240, 512)], '512 MB of 10 GB, 95 %'],
-  ['data that is used up', 'data', [data(20480, 0)], '0 MB of 20 GB, 100 %'],
+  ['less than a gigabyte', 'data', [data(10240, 512)], '512 MB of 10 GB, 5 %'],
+  ['data that is used up', 'data', [data(20480, 0)], '0 MB of 20 GB, 0 %'],
   ['gigabytes beside megabytes', 'data', [data(1, 1, 'GB'), data(1024, 0)], '1 GB of 2 GB, 50 %'],
   [
     'roaming before the data',
     'data',
     [line(bucket('rdata:zone1', 4096, 0), bucket('data:allnet', 2048, 2048))],
-    '2 GB of 2 GB, 0 %',
+    '2 GB of 2 GB, 100 %',
   ],
-  ['calls', 'voice', [line(bucket('voice:allnet', 300, 100, 'MIN'))], '100 min of 300 min, 67 %'],
-  ['messages', 'sms', [line(bucket('sms:allnet', 100, 90, 'PC'))], '90 SMS of 100 SMS, 10 %'],
+  ['calls', 'voice', [line(bucket('voice:allnet', 300, 100, 'MIN'))], '100 min of 300 min, 33 %'],
+  ['messages', 'sms', [line(bucket('sms:allnet', 100, 79, 'PC'))], '79 SMS of 100 SMS, 79 %'],
   [
     'what is left where no total is told',
     'data',
@@ -54,12 +54,12 @@ it.each<[string, RowType, (UsageRecord | undefined)[], string]>([
     ],
     '2.5 GB left',
   ],
-  ['more left than there was', 'data', [data(1024, 2048)], '2 GB of 1 GB, 0 %'],
+  ['more left than there was', 'data', [data(1024, 2048)], '2 GB of 1 GB, 200 %'],
 ])('adds up %s', (_, rowType, records, expected) => {
   const row = summarizeConsumptionData(records, rowType);
   const told =
     row.kind === 'limited'
-      ? `${row.remaining} of ${row.total}, ${row.usedPercentage} %`
+      ? `${row.remaining} of ${row.total}, ${row.percentageLeft} %`
       : row.kind === 'remainder'
         ? `${row.remaining} left`
         : row.kind;

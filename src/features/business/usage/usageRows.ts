@@ -4,6 +4,7 @@ import { formatPrice } from '@/core/format/price';
 import { findUnit, translateUnit, UsageTypeUnits } from '@/core/format/units';
 import type { Maybe, Quantity } from '@/graphql/generated/schema';
 import { describeIncomplete, readAllowance } from '@/graphql/model/usage/allowance';
+import { getValueRemainingPercentage } from '@/graphql/model/usage/bucketValues';
 import type { BucketAmounts } from '@/graphql/model/usage/buckets';
 import {
   USAGE_TYPES_FOR_DATA,
@@ -46,7 +47,7 @@ export type UsageDataRow =
   | { kind: 'none' | 'unlimited' }
   /** The operator says only what is left, not of how much. */
   | { kind: 'remainder'; remaining: string }
-  | { kind: 'limited'; total: string; remaining: string; used: string; usedPercentage: number };
+  | { kind: 'limited'; total: string; remaining: string; used: string; percentageLeft: number };
 
 /** By the beginning of its code: that of roaming data, "rdata:", contains that of data. */
 export const findBucketRefOrValueByUsageType = <Bucket extends TypedBucket>(
@@ -61,12 +62,6 @@ const getUsageRowTotalAndRemainingValues = (record: UsageRecord | undefined, row
   readAllowance(findBucketRefOrValueByUsageType(record, rowTypes[rowType].usageTypes));
 
 const isValueUnlimited = (amount?: number | null) => amount === UNLIMITED || amount === UNBOUNDED;
-
-/** The share that is used, in whole percent. */
-export function calculateValuePercentage(total: number, remaining: number) {
-  const percentage = ((total - remaining) / total) * 100;
-  return percentage >= 0 && percentage <= 100 ? Math.round(percentage) : 0;
-}
 
 const sumOf = (quantities: (Quantity | null | undefined)[]) =>
   quantities.reduce(
@@ -110,7 +105,7 @@ export function summarizeConsumptionData(
     total: format(total),
     remaining: format(remaining),
     used: format(Math.max(0, total - remaining)),
-    usedPercentage: calculateValuePercentage(total, remaining),
+    percentageLeft: getValueRemainingPercentage({ amount: remaining }, { amount: total }),
   };
 }
 
