@@ -48,19 +48,23 @@ type Element = ReturnType<typeof screen.getByText>;
 const rowOf = ({ parent }: Element): Element | null =>
   !parent || String(parent.type) === 'View' ? parent : rowOf(parent);
 
+const firstWizardsLater = 'intro_screen_order_price_modal_tariff_price_after_alteration_title';
+
 test.each([
-  ['new customer’s', NewCustomer, simTexts.afterwards],
-  ['migration’s', Migration, simTexts.afterwards],
-  [
-    'first wizard’s',
-    FirstGeneration,
-    'intro_screen_order_price_modal_tariff_price_after_alteration_title',
-  ],
-])('the %s recap tells the first months’ price from the later one', async (_, Recap, later) => {
-  renderWithProviders(<Recap />, { language: 'cs' });
-  expect(await amountBeside(/6 měsíců$/)).toHaveTextContent('360 Kč');
-  expect(await amountBeside(Translator.translate(later))).toHaveTextContent('449 Kč');
-});
+  ['new customer’s', NewCustomer, simTexts.afterwards, undefined, '360 Kč'],
+  ['new customer’s', NewCustomer, simTexts.afterwards, 'KORIMO10', '324 Kč'],
+  ['migration’s', Migration, simTexts.afterwards, undefined, '360 Kč'],
+  ['first wizard’s', FirstGeneration, firstWizardsLater, undefined, '360 Kč'],
+  ['first wizard’s', FirstGeneration, firstWizardsLater, 'KORIMO10', '324 Kč'],
+])(
+  'the %s recap tells the first months’ price from the later one',
+  async (_, Recap, later, promotionID, price) => {
+    if (promotionID) await mutate(useAddPromoCart, { cartID, promotionID });
+    renderWithProviders(<Recap />, { language: 'cs' });
+    expect(await amountBeside(/6 měsíců$/)).toHaveTextContent(price);
+    expect(await amountBeside(Translator.translate(later))).toHaveTextContent('449 Kč');
+  },
+);
 
 test('a code that has been applied stands in its field until it is removed', async () => {
   await mutate(useAddPromoCart, { cartID, promotionID: 'KORIMO10' });

@@ -48,7 +48,7 @@ export function OrderRecap() {
   const { offers } = shop;
   const { cart, saving } = useTariffCart(shop);
   const priceAlteration = findAlteration(offers.productOfferingList, cart.recap);
-  const { chosenProductPrice, chosenProductOriginalPrice, promotionId } = cart.recap;
+  const { chosenProductPrice, chosenProductOriginalPrice } = cart.recap;
   const { voucher, takesCodes, open } = useVoucher(cart);
   const rows = useOrderRows(cart.recap, 2);
   const { complete, hasCard, hasChanged, sources } = useCompletion(cart, baNumber);
@@ -80,12 +80,7 @@ export function OrderRecap() {
       {voucher !== undefined && (
         <OrderVoucher voucher={voucher} onPress={open} testID="Order_Vocher_Price" />
       )}
-      {promotionId || !priceAlteration ? (
-        <SummaryPriceCard
-          title={translate('intro_screen_order_price_modal_tariff_price_title')}
-          sub_title={crowns(chosenProductPrice)}
-        />
-      ) : (
+      {priceAlteration ? (
         <>
           <SummaryPriceCard
             title={alteredPriceTitle(priceAlteration)}
@@ -96,6 +91,11 @@ export function OrderRecap() {
             sub_title={crowns(chosenProductOriginalPrice)}
           />
         </>
+      ) : (
+        <SummaryPriceCard
+          title={translate('intro_screen_order_price_modal_tariff_price_title')}
+          sub_title={crowns(chosenProductPrice)}
+        />
       )}
       {isRefunded && (
         <SummaryPriceCard
