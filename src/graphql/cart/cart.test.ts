@@ -14,8 +14,11 @@ import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { queryClient } from '../client/queryClient';
+import { answer } from '../testing/answer';
 import { type Cart, useCartQuery } from './cart';
 import { selectCartErrorCode, validateCartError } from './cartError';
+import { selectCartRecap } from './cartRecap';
+import { termsOf } from './cartTerms';
 import { itemPath } from './itemPath';
 import { useUpdateCartCharacteristics } from './updateCharacteristics';
 import { useUpdateCartDeliveryInstructions } from './updateDelivery';
@@ -245,4 +248,47 @@ test.each([
 test('an id cannot leave its place in a path', () => {
   expect(itemPath('a', 'b')).toBe("cartItem[?(@.id == 'a')].cartItem[?(@.id == 'b')]");
   expect(itemPath("x' || 'x")).toBe("cartItem[?(@.id == 'x\\' || \\'x')]");
+});
+
+describe('of a cart whose parts are listed the other way round', () => {
+  const price = (priceType: string, value: number) => ({
+    priceType,
+    price: { taxIncludedAmount: { value } },
+  });
+  const cartOf = (tariff: string, discounted: number) =>
+    answer<Cart>({
+      cartItem: [
+        {
+          productOffering: { id: 'PRGSMSUB' },
+          characteristic: [{ name: 'portInDate', value: '2026-12-30' }, { name: 'portInCode' }],
+          cartItem: [
+            {
+              action: 'add',
+              productOffering: { id: tariff, name: tariff },
+              itemTotalPrice: [price('Recurring', 449), price('DiscountedPrice', discounted)],
+            },
+            { action: 'add', productOffering: { id: 'SIM128N1ON2V2LTE' } },
+          ],
+        },
+        { product: { promotion: [{ id: 'KORIMO10' }] }, cartItem: [] },
+      ],
+    });
+  const upsideDown = <Value>(value: Value): Value =>
+    JSON.parse(JSON.stringify(value), (_, part) => (Array.isArray(part) ? part.reverse() : part));
+  const turned = upsideDown(cartOf('SUPER', 324));
+
+  it('the terms are the same, and others for anything else', () => {
+    expect(termsOf(turned)).toBe(termsOf(cartOf('SUPER', 324)));
+    expect(termsOf(turned)).not.toBe(termsOf(cartOf('SUPER', 360)));
+    expect(termsOf(turned)).not.toBe(termsOf(cartOf('BASIC', 324)));
+  });
+
+  it('the recap finds everything', () => {
+    expect(selectCartRecap(turned)).toEqual(selectCartRecap(cartOf('SUPER', 324)));
+    expect(selectCartRecap(turned)).toMatchObject({
+      chosenProductName: 'SUPER',
+      chosenProductPrice: 324,
+      promotionId: 'KORIMO10',
+    });
+  });
 });

@@ -18,7 +18,8 @@ const SIM_OFFERING = 'SIM128N1ON2V2LTE';
 
 /** Items are told by what they are: in a migration the first is the tariff that goes. */
 export function selectCartItems(cart?: Cart | null) {
-  const root = cart?.cartItem?.[0];
+  // A promotion code is an item beside it, without any parts.
+  const root = cart?.cartItem?.find(({ cartItem }) => cartItem?.length);
   const added = root?.cartItem?.filter(({ action }) => action !== 'delete');
   return {
     root,

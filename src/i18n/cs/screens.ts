@@ -59,6 +59,7 @@ const screens = {
   soho_marketplace_licence_details_licence_card_request: 'Požádat',
   soho_marketplace_licence_details_favourite: 'Oblíbené',
   my_plan_primary_card_header_activation_date: 'Aktivní od %1$s',
+  purchase_price_after_discount: 'Po skončení slevy budete měsíčně platit {{amount}}.',
   purchase_code_hint_label: 'Co je kód pro převod?',
   purchase_camera_denied: 'Přístup k fotoaparátu je zakázaný',
   messages_not_found_button: 'Zobrazit zprávy',

@@ -46,6 +46,7 @@ const screens = {
   soho_marketplace_licence_details_licence_card_request: 'Request',
   soho_marketplace_licence_details_favourite: 'Favourite',
   my_plan_primary_card_header_activation_date: 'Active from %1$s',
+  purchase_price_after_discount: 'After the discount ends, you will pay {{amount}} a month.',
   purchase_code_hint_label: 'What is the transfer code?',
   purchase_camera_denied: 'Access to the camera is denied',
   messages_not_found_button: 'Show messages',

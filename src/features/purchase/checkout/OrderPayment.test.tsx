@@ -27,7 +27,7 @@ it('shows a card that was saved since the last look, and orders nothing unasked'
   renderWithProviders(
     <OrderPayment
       order={{ baNumber, request: place }}
-      price={299}
+      prices={{ chosenProductPrice: 299, chosenProductOriginalPrice: 299 }}
       config={constructPaymentGatewayConfig({ value: 299, unit: 'czk' }, 'Tarvo Basic')}
       onClose={jest.fn()}
       onOrdered={jest.fn()}

@@ -9,11 +9,13 @@ import {
   useSavedCard,
   type PaymentGatewayConfig,
 } from '@/features/payments';
+import { Translator } from '@/packages/foundation/services/translator';
+import { describeLaterPrice, type Prices } from '../recap/priceTexts';
 import type { Order } from './useOrder';
 
 interface OrderPaymentProps {
   order: Order;
-  price: number;
+  prices: Prices;
   config: PaymentGatewayConfig;
   onClose: () => void;
   /** The order stands and is paid; `atGateway` tells that this view is showing its success. */
@@ -27,7 +29,7 @@ const savedCardFailure = {
 };
 
 /** From a cart to a paid order: with the saved card, or on the gateway's page. */
-export function OrderPayment({ order, price, config, onClose, onOrdered }: OrderPaymentProps) {
+export function OrderPayment({ order, prices, config, onClose, onOrdered }: OrderPaymentProps) {
   // The order goes to the card that is saved now, whichever was read earlier.
   const saved = useSavedCard(order.baNumber, { refetchOnMount: 'always' });
   // Once chosen, it stays: the card that is paid with becomes the saved one.
@@ -65,7 +67,8 @@ export function OrderPayment({ order, price, config, onClose, onOrdered }: Order
   return (
     <SavedCardPaymentView
       cardDataNormalized={saved.card}
-      formattedChosenProductPrice={crowns(price)}
+      description={`${Translator.translate('krtv_purchase_order_recap_price_payment_content')} ${describeLaterPrice(prices)}`}
+      formattedChosenProductPrice={crowns(prices.chosenProductPrice)}
       changeCardViewToPaymentGateway={() => setCard('another')}
       createProductOrder={() => setCard('saved')}
     />

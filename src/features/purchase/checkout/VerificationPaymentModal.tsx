@@ -14,6 +14,7 @@ import { Images } from '@/core/theme';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { constructPaymentGatewayConfig } from '@/features/payments';
 import { DeliveryMethodName } from '@/graphql/model/deliveryMethods';
+import { describeLaterPrice } from '../recap/priceTexts';
 import { Explanation } from '../shell/Explanation';
 import { goHome } from '@/core/navigation/goHome';
 import type { PurchaseCart } from '../shell/usePurchaseCart';
@@ -30,6 +31,7 @@ function VerificationPaymentModal({
   const { openModal } = useModalOpener();
   const { recap } = cart;
   const { chosenProductName: name, chosenProductPrice: price } = recap;
+  const laterPrice = describeLaterPrice(recap);
   const isESim = recap.chosenDeliveryMethod === DeliveryMethodName.TAKEAWAY;
   const order = useOrder('tariff', cart, baNumber, { isESim, isReported: true });
   const [view, setView] = useState(isESim && isNewPurchase ? 'payment' : 'explanation');
@@ -58,6 +60,7 @@ function VerificationPaymentModal({
         texts={[
           'one_czk_confirmation_modal_first_content',
           'one_czk_confirmation_modal_second_content',
+          ...(laterPrice ? [laterPrice] : []),
         ]}
         translateOption={{ amount: crowns(price).replaceAll(' ', '\u00a0') }}
         buttonTitle="one_czk_confirmation_modal_btn"
@@ -79,7 +82,7 @@ function VerificationPaymentModal({
   return (
     <OrderPayment
       order={order}
-      price={price}
+      prices={recap}
       config={constructPaymentGatewayConfig({ value: price, unit: DEFAULT_MONEY_UNIT }, name)}
       onClose={closeModal}
       onOrdered={finishCheckout}

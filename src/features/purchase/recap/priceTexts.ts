@@ -36,6 +36,14 @@ export const tvTexts: PriceTexts = {
   laterDetails: 'krtv_purchase_order_recap_payment_details_before_discount',
 };
 
+/** Says beside a lower price what the full one is. */
+export const describeLaterPrice = (prices: Prices) =>
+  prices.chosenProductOriginalPrice > prices.chosenProductPrice
+    ? Translator.translate('purchase_price_after_discount', [], {
+        amount: crowns(prices.chosenProductOriginalPrice),
+      })
+    : '';
+
 /** Whole crowns a month. */
 export interface Prices {
   chosenProductPrice: number;

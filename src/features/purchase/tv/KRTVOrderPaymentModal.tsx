@@ -57,7 +57,7 @@ function KRTVOrderPaymentModal({
   return (
     <OrderPayment
       order={order}
-      price={cart.recap.chosenProductPrice}
+      prices={cart.recap}
       config={config}
       onClose={closeModal}
       onOrdered={succeed}
