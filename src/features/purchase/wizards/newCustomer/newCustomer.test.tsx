@@ -2,6 +2,8 @@ import { startOperator, type RunningOperator } from '@/graphql/testing/runningOp
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { KRIDClient } from '@/api/identity/kridClient';
+import { removeUser } from '@/core/store/slices/login';
 import { clearStorage, setContactDraft } from '@/core/store/slices/tariffPurchase';
 import { store } from '@/core/store/store';
 import type { Cart } from '@/graphql/cart/cart';
@@ -106,4 +108,16 @@ it('offers no day for a code that is turned down', async () => {
   await screen.findByText(Translator.translate('code_input_error_text'));
   expect(screen.queryByTestId('date_input_field')).toBeNull();
   expect(screen.getByTestId('onboarding_step_button_continue')).toBeDisabled();
+});
+
+it('has a visitor log in before there is anything to fill in', async () => {
+  screen.unmount();
+  store.dispatch(removeUser());
+  store.dispatch(clearStorage());
+  await operator.visit();
+  const loginPage = jest.spyOn(KRIDClient, 'initialize').mockReturnValue(new Promise(() => {}));
+  renderWithProviders(<TariffPurchaseForNewCustomerScreen />, { language: 'en' });
+  await press('selectPlan-Tarvo Super');
+  await waitFor(() => expect(loginPage).toHaveBeenCalled());
+  expect(screen.queryByTestId('onboarding_step_button_continue')).toBeNull();
 });
