@@ -19,8 +19,11 @@ export const withIdleState = <Result extends QueryState>(result: Result) => ({
 });
 
 interface Options<Data> extends UseQueryOptions<Data> {
-  /** The milliseconds after which this data is renewed, if it is. No screen notices the asking. */
-  pollEvery?: (data: Data | undefined) => number | false;
+  /**
+   * The milliseconds after which this data, which was read at that time, is renewed, if it is.
+   * No screen notices the asking.
+   */
+  pollEvery?: (data: Data | undefined, readAt: number) => number | false;
 }
 
 /** What the accessors of server data are made of. */
@@ -29,7 +32,7 @@ export function useServerQuery<Data>({ pollEvery, ...options }: Options<Data>): 
   const renew = () => renewEntries({ queryKey: options.queryKey, exact: true });
   const query = { ...withIdleState(useQuery(options)), renew };
 
-  const period = isOn && pollEvery?.(query.data);
+  const period = isOn && pollEvery?.(query.data, query.dataUpdatedAt);
   const poll = useEffectEvent(() => focusManager.isFocused() && renew());
   useEffect(() => {
     if (!period) return;
