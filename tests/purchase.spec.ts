@@ -90,6 +90,7 @@ test('a visitor registers, brings a number and a voucher, pays, and the home sho
   await expect(dialog(page)).toContainText('324 Kč');
   await page.keyboard.press('Escape');
   await expect(id(page, 'home')).toContainText('Tarvo Super');
+  await expect(id(page, 'home')).toContainText('324 KčPo aktivaci služby');
   expect(orders).toHaveLength(1);
 
   await operator.skip(20);

@@ -40,6 +40,7 @@ export function readCart({ products }: Customer, cart: Cart) {
     tariff,
     offering,
     price: monthlyPrice(offering, discountOf(cart)),
+    promotion: discountOf(cart),
     isTv,
     isESim: !isTv && cart.delivery?.type === 'TakeAway',
     /** The line that moves to the digital subscription. */
@@ -117,7 +118,7 @@ export function buyCart(
 ): Purchase | undefined {
   const content = readCart(customer, cart);
   if (!content) return undefined;
-  const { tariff, price, isTv, isESim, owned, portedNumber } = content;
+  const { tariff, price, promotion, isTv, isESim, owned, portedNumber } = content;
   const line: Product = owned ?? {
     serviceNumber: isTv ? `80${newCode(6)}` : `420609${newCode(6)}`,
     billingAccountId: payer.id,
@@ -137,6 +138,7 @@ export function buyCart(
       : ['root-new', isTv ? 'tv' : 'mobile', ...(isESim ? ['esim-inside'] : [])],
     items: [{ action: 'add', offering: tariff }],
     price,
+    promotion,
     agreed: { deliveredTo: addressOf(cart), portedNumber },
     billingAccountId: payer.id,
     ...(!owned && { serviceNumber: undefined }),
@@ -152,7 +154,7 @@ export function buyCart(
       const account = digitalAccount(customer, payer);
       account.card ??= payer.card;
       line.billingAccountId = account.id;
-      line.payment = { ...monthlyPayment(price), waitsForESim: isESim, credit: line.credit?.main };
+      line.payment = { ...monthlyPayment(price), waitsForSim: isESim, credit: line.credit?.main };
       line.credit = undefined;
       line.dataLeft = undefined;
       if (!owned) customer.products.push(line);

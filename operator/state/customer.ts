@@ -149,8 +149,8 @@ export type RecurringPayment = {
   next: string;
   until?: string;
   state: 'Active' | 'Closing';
-  /** The first month begins, and is charged, once the line's eSIM works. */
-  waitsForESim?: boolean;
+  /** The first month begins, and is charged, once the line's first card works. */
+  waitsForSim?: boolean;
   /** What is left of a prepaid card's credit; it is spent before the card is charged. */
   credit?: number;
   /** How the last charge went. */

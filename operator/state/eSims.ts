@@ -21,7 +21,7 @@ export function installESim(customer: Customer, line: Product, card: SimCard): b
   later(customer, UNTIL_ACTIVE, () => {
     if (card === line.newSim) useNewSim(line);
     else card.isActive = true;
-    if (line.payment?.waitsForESim) chargeMonth(customer, line);
+    if (line.payment?.waitsForSim) chargeMonth(customer, line);
     for (const order of customer.orders) {
       if (order.serviceNumber === line.serviceNumber && order.substate && isOpen(order)) {
         order.state = 'completed';

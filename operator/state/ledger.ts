@@ -39,7 +39,7 @@ export function book(payer: BillingAccount, booking: Booking): LedgerEntry {
 export function chargeMonth({ billingAccounts }: Customer, line: Product): void {
   const payer = billingAccounts.find(({ id }) => id === line.billingAccountId);
   if (!payer || !line.payment) return;
-  line.payment.waitsForESim = undefined;
+  line.payment.waitsForSim = undefined;
   const { amount, credit = 0 } = line.payment;
   line.payment.credit = Math.max(credit - amount, 0);
   if (amount <= credit) return;
@@ -50,7 +50,7 @@ export function chargeMonth({ billingAccounts }: Customer, line: Product): void 
 }
 
 function chargesOf({ payment }: Product): Booking[] {
-  if (!payment) return [];
+  if (!payment || payment.waitsForSim) return [];
   const { amount, from, until, next, schedule } = payment;
   const charge = { purpose: 'SubscriptionPayment', amount } as const;
   const isFailing = schedule === 'Retrying';

@@ -23,6 +23,8 @@ export type Order = {
   items: OrderItem[];
   /** Crowns that it comes to, whenever they are charged. */
   price?: number;
+  /** The percentage that a code has taken off. */
+  promotion?: number;
   /** What else the customer has agreed to in a cart. */
   agreed?: { deliveredTo?: string; portedNumber?: string };
   /** With this code another operator may take the number over. */

@@ -104,7 +104,12 @@ export function describePrices(offering: Offering, promotion = 0) {
   ];
 }
 
-export function describeOffering(id: string, { language, origin }: Place): ProductOffering {
+/** `promotion` is the percentage that a code takes off. */
+export function describeOffering(
+  id: string,
+  { language, origin }: Place,
+  promotion?: number,
+): ProductOffering {
   const offering = findOffering(id);
   if (!offering) return { id, name: id, atType: 'ProductOfferingRef' };
   return {
@@ -112,7 +117,7 @@ export function describeOffering(id: string, { language, origin }: Place): Produ
     name: inLanguage(offering.name, language),
     description: offering.description && inLanguage(offering.description, language),
     atType: 'ProductOffering',
-    productOfferingPrice: describePrices(offering),
+    productOfferingPrice: describePrices(offering, promotion),
     prodSpecCharValueUse: Object.entries(factsOf(offering, origin)).flatMap(([fact, value]) =>
       value === undefined
         ? []

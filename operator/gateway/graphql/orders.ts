@@ -40,7 +40,9 @@ export function describeOrder(order: Order, context: Context): TMF622ProductOrde
           id: String(index + 2),
           action,
           atType: 'ProductOrderItemExtended',
-          productOffering: offering ? describeOffering(offering, context) : undefined,
+          productOffering: offering
+            ? describeOffering(offering, context, order.promotion)
+            : undefined,
           product: {
             productCharacteristic: Object.entries(characteristics).map(([name, value]) => ({
               name,

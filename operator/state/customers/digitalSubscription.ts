@@ -57,6 +57,12 @@ export const bought = (daysAgo: number, tariff: OfferingId = 'TARVO_SUPER') => (
   }),
 });
 
+/** The first month is charged when the first card works. */
+const waiting = (): Partial<LineOptions> => {
+  const { payment, ...line } = bought(2);
+  return { ...line, payment: { ...payment, waitsForSim: true } };
+};
+
 export const closed = () =>
   monthlyPayment('TARVO_SUPER', {
     state: 'Closing',
@@ -198,7 +204,7 @@ const eSimBeingPrepared = () =>
       'Matěj Jelínek',
       { cs: 'Nové číslo, eSIM se teprve chystá', en: 'New number, the eSIM is being prepared' },
       {
-        ...bought(2),
+        ...waiting(),
         state: 'pendingActive',
         sim: (number) => simCard(number, 'eSIM', { profile: 'Available', isActive: false }),
       },
@@ -213,7 +219,7 @@ const eSimReady = () =>
       'Adéla Zemanová',
       { cs: 'Nové číslo, eSIM čeká na stažení', en: 'New number, the eSIM is ready to install' },
       {
-        ...bought(2),
+        ...waiting(),
         sim: (number) => simCard(number, 'eSIM', { profile: 'Released', isActive: false }),
       },
     ),
@@ -226,7 +232,7 @@ const simOnTheWay = () =>
       '00307',
       'Dominik Marek',
       { cs: 'Nové číslo, SIM karta je na cestě', en: 'New number, the SIM card is on its way' },
-      { ...bought(2), state: 'pendingActive' },
+      { ...waiting(), state: 'pendingActive' },
     ),
     firstOrder(),
   );
