@@ -1,10 +1,11 @@
-import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
+import { mutate, startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
 
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { EntityTypes } from '@/core/session/userModel';
+import { useCreateBillingAccount } from '@/graphql/billing/createBillingAccount';
 import { BILLING_CARD_WIDTH } from '@/graphql/model/billState/billingCardStyle';
 import { sharePdf } from '@/platform/share';
 import { renderWithProviders } from '@/testing/render';
@@ -91,6 +92,14 @@ describe('the overview', () => {
     await operator.logIn(`${name}@example.com`, entity, id);
     showOverview();
     await screen.findByText(text);
+  });
+
+  it('speaks of no service to somebody who has none', async () => {
+    await operator.logIn('filip.novotny@example.com');
+    await mutate(useCreateBillingAccount, undefined);
+    await operator.logIn('filip.novotny@example.com');
+    showOverview();
+    await screen.findByText('You have no service with us yet, and so no bills.');
   });
 });
 

@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
+import { today } from '@/core/language/clock';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { Destination } from '@/core/navigation/routeParams';
 import { setIseSIMSupported } from '@/core/store/slices/tariffPurchase';
@@ -156,7 +157,8 @@ describe('a subscription', () => {
     [ModalEnum.RENEW_PLAN, 'petr.dvoracek', 'Nemáte mobilní předplatné'],
     [ModalEnum.SIM_SERVICE_OPERATIONS, 'jiri.tesar', 'Není tu žádná SIM karta ke správě'],
     [ModalEnum.SIM_SERVICE_UNBLOCK, 'jiri.tesar', 'Není tu žádná SIM karta ke správě'],
-    [ModalEnum.RENEW_PLAN, 'tereza.lipova', 'Předplatné máte aktivní'],
+    [ModalEnum.RENEW_PLAN, 'tereza.lipova', 'Předplatné nemusíte obnovovat'],
+    [ModalEnum.RENEW_PLAN, 'dominik.marek', 'Předplatné nemusíte obnovovat'],
     [ModalEnum.SUSPEND_SUBSCRIPTION, 'lucie.hruskova', 'Předplatné máte pozastavené'],
     [ModalEnum.CHANGE_SUBSCRIPTION, 'lucie.hruskova', 'Předplatné máte pozastavené'],
   ] as const)('that a link to %s does not fit is no failure for %s', async (modal, name, text) => {
@@ -166,6 +168,26 @@ describe('a subscription', () => {
     await press('Rozumím');
     // `toBeNull` would print the element with all of React's tree at each try, which takes seconds.
     await waitFor(() => expect(screen.queryByText(text)).not.toBeOnTheScreen());
+  });
+
+  test.each([
+    ['80100410', 'Probíhá aktivace předplatného'],
+    [undefined, 'Probíhá aktivace předplatného'],
+    ['80100411', 'Zaplatit'],
+  ])('of a TV is not called missing: %s', async (id, text) => {
+    await show('jiri.tesar', <SubscriptionScreen />, { name: 'Subscription', params: { id } });
+    await see(text);
+  });
+
+  test('that was never paid ends on the day that the question names', async () => {
+    await show('vojtech.sedlak');
+    act(() => opener.openModal(ModalEnum.SUSPEND_SUBSCRIPTION));
+    const [question] = await see(/přestanou fungovat od/);
+    const day = /\d+\.\d+\.\d{4}/.exec(String(question?.props.children))?.[0] ?? 'no day';
+    expect(day).toBe(today().add(1, 'day').format('D.M.YYYY'));
+    await press('Pozastavit předplatné');
+    await see('Předplatné bude pozastaveno');
+    await see(new RegExp(`přestanou fungovat od ${day}`));
   });
 
   test('is renewed with the saved card', async () => {
@@ -248,14 +270,18 @@ describe('the SIM cards', () => {
   });
 
   test.each([
-    ['a subscription', 'magdalena.ticha', '420609100322'],
-    ['a prepaid card', 'zdenek.kolar', '420609100112'],
-    ['a plan', 'petr.dvoracek', undefined],
-  ])('of %s are blocked and unblocked on the line that was opened', async (_, name, number) => {
+    ['a subscription', 'magdalena.ticha', '420609100322', 'Zablokovat a objednat novou'],
+    ['a prepaid card', 'zdenek.kolar', '420609100112', 'Zablokovat'],
+    ['a plan', 'petr.dvoracek', undefined, 'Zablokovat'],
+    ['an employee', 'radek.benda', undefined, 'Zablokovat'],
+  ])('of %s are blocked and unblocked on that line', async (_, name, number, action) => {
     const params = { serviceNumber: number };
     await show(name, <MySIMScreen />, { name: 'MySIMScreen', params });
     if (number) await see(`609 100 ${number.slice(-3)}`);
-    await press('Zablokovat a objednat novou');
+    await press(action);
+    expect(screen.queryAllByText('Objednat novou SIM kartu')).toHaveLength(
+      action === 'Zablokovat' ? 0 : 1,
+    );
     await press('Zablokovat SIM');
     await see('Zablokovaná');
     await press('Zavřít');
@@ -356,6 +382,17 @@ describe('the move to an eSIM', () => {
     await press('Pokračovat');
     await waitFor(() => expect(screen.getByRole('button', { name: /později/ })).toBeEnabled());
     expect(await operator.read('orders')).toHaveLength(1);
+  });
+
+  test('says when the phone has not taken the eSIM, and tries again', async () => {
+    const navigate = jest.spyOn(navigationAdapter, 'navigate');
+    await operator.addFault({ service: 'esim', count: 1, answer: { status: 503 } });
+    await show('barbora.rihova', <ESimSwapWizardScreen />, swapOf('00315'));
+    await press('Aktivovat eSIM');
+    await see(/eSIM se do telefonu nepodařilo stáhnout/);
+    expect(navigate).not.toHaveBeenCalled();
+    await press('Zkusit znovu');
+    await waitFor(() => expect(navigate).toHaveBeenCalledWith('Dashboard'));
   });
 
   test('waits for an earlier order without a second one, and not for ever', async () => {

@@ -5,9 +5,10 @@ import type { ProductAssetInfo } from '@/features/products';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
+import { useDigisubUserAssets } from '@/graphql/model/tvSubscription/digisubAssets';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 
-/** With neither, the content is about the customer's first mobile subscription. */
+/** With neither, the content is about the customer's first mobile subscription, or else the first TV. */
 export interface SubscriptionContentProps {
   productAssetInfo?: ProductAssetInfo;
   serviceNumber?: string;
@@ -16,8 +17,11 @@ export interface SubscriptionContentProps {
 /** The digital subscription that a content is about: a mobile line or a TV. */
 export function useOpenedSubscription({
   productAssetInfo: info,
-  serviceNumber = info?.serviceNumber,
+  serviceNumber: named = info?.serviceNumber,
 }: SubscriptionContentProps) {
+  const { assets } = useDigisubUserAssets();
+  const hasMobile = assets.some(({ assetType }) => assetType === UserAssetType.Mobile);
+  const serviceNumber = named ?? (hasMobile ? undefined : assets[0]?.id);
   const asset = useAppSelector(selectUserAssetById(serviceNumber));
   const isTv =
     info?.productConsumptionData?.subscriptionType === SubscriptionType.KrtvSubscription ||

@@ -16,5 +16,12 @@ export const selectTerminationDate = (
   instruction?: Pick<PaymentInstruction, 'validityPeriod'> | null,
 ) => instruction?.validityPeriod?.toDate?.date ?? '';
 
+/** An instruction that ends on the day of its start has never been paid. */
+export const isFirstPayment = (instruction?: Pick<PaymentInstruction, 'validityPeriod'> | null) =>
+  (instruction?.validityPeriod?.fromDate?.date ?? '') === selectTerminationDate(instruction);
+
+export const selectRenewalDate = (instruction?: Pick<PaymentInstruction, 'parts'> | null) =>
+  instruction?.parts?.schedule?.nextRunDate?.date ?? undefined;
+
 export const selectPaymentInstructionId = (instruction?: Pick<PaymentInstruction, 'id'> | null) =>
   instruction?.id?.find(({ schemeID }) => schemeID === 'paymentInstructionId')?.value ?? undefined;

@@ -18,6 +18,7 @@ const mySim = {
   my_sim_put_sim_to_device: 'Vložte SIM kartu do telefonu.',
   my_esim_order_new: 'Objednejte si novou eSIM',
   my_sim_action_esim_transfer: 'Přejít na eSIM',
+  my_sim_action_block_only: 'Zablokovat',
   my_sim_action_sim_block_and_reoder: 'Zablokovat a objednat novou',
   my_sim_action_sim_reorder: 'Objednat novou',
   my_sim_action_sim_unblock: 'Odblokovat',
@@ -36,6 +37,8 @@ const mySim = {
   activate_sim_failed_modal_subtitle: 'SIM kartu se nepodařilo aktivovat. Zkuste to znovu.',
   activate_sim_screen_title: 'Aktivace',
   wait_for_instructions: 'Vyčkejte na upozornění s pokyny',
+  esim_activation_failed_description:
+    'eSIM se do telefonu nepodařilo stáhnout. Zkuste to prosím znovu, teď nebo kdykoliv později.',
   esim_activation_pending_title: 'Vyčkejte prosím…\n',
   esim_activation_pending_description:
     'Neodcházejte z této obrazovky. Spojujeme se s vaším zařízením. Může to trvat několik desítek sekund.\n\nPři výzvě na zadání PIN kódu zadejte:',

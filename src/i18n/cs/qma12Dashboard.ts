@@ -247,7 +247,7 @@ const qma12Dashboard = {
   dashboard_secondary_tile_context_sim_swap_activation_body:
     'Aktivujeme SIM kartu. Vyčkejte prosím.',
   sim_on_the_way_secondary_tile_body: 'Vložte SIM kartu do telefonu',
-  sim_profile_ready_for_activation_secondary_tile_body: 'Aktivujeme SIM kartu. Vyčkejte prosím.',
+  sim_profile_ready_for_activation_secondary_tile_body: 'Aktivujte si novou SIM kartu',
   sim_active_esim_eligible_active_secondary_tile_body: 'Chci přejít na eSIM',
   sim_active_esim_eligible_active_secondary_tile_footer: 'Zjistit více',
   sim_is_blocked_secondary_tile_body: 'Vaše SIM karta je zablokovaná.',

@@ -4,6 +4,7 @@ const simOperations = {
   sim_service_operations_first_content_2: 'Zablokujte svoji {{simType}} kartu',
   sim_service_operations_first_content_3:
     ', aby nikdo nemohl zneužít vaše číslo. Pokud víte, že zařízení už nenajdete, můžete si rovnou objednat novou {{simType}} kartu.',
+  sim_service_operations_block_only_content: ', aby nikdo nemohl zneužít vaše číslo.',
   sim_service_operations_second_content_1: 'Když si ',
   sim_service_operations_second_content_2: 'objednáte novou {{simType}} kartu do nového zařízení',
   sim_service_operations_second_content_3:

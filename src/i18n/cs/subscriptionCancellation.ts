@@ -3,6 +3,7 @@ const subscriptionCancellation = {
   cancel_subscription_modal_body_first_part:
     'Předplatné teď můžete zrušit. Vaše volání včetně mobilních dat',
   cancel_subscription_modal_body_second_part: 'přestane fungovat ke dni {{date}}',
+  cancel_subscription_has_stopped: 'už nefunguje',
   cancel_subscription_modal_cancel_button: 'Zrušit předplatné',
   cancel_subscription_modal_changed_my_mind_button: 'Ponechat předplatné',
   cancel_subscription_modal_error_message: 'Předplatné se nepodařilo zrušit. Zkuste to znovu.',

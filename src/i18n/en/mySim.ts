@@ -19,6 +19,7 @@ const mySim = {
   my_sim_put_sim_to_device: 'Insert SIM card into the phone.',
   my_esim_order_new: 'Order a new eSIM card',
   my_sim_action_esim_transfer: 'Switch to eSIM',
+  my_sim_action_block_only: 'Block',
   my_sim_action_sim_block_and_reoder: 'Block and order a new one',
   my_sim_action_sim_reorder: 'Order new one',
   my_sim_action_sim_unblock: 'Unblock',
@@ -37,6 +38,8 @@ const mySim = {
   activate_sim_failed_modal_subtitle: 'SIM card activation failed. Try it again.',
   activate_sim_screen_title: 'Activation',
   wait_for_instructions: 'Wait for a notification with instructions',
+  esim_activation_failed_description:
+    "The eSIM couldn't be downloaded to your phone. Please try again, now or any time later.",
   esim_activation_pending_title: 'Please wait…\n',
   esim_activation_pending_description:
     "Don't leave this screen. We're connecting to your device. It may take several seconds.\n\nWhen prompted for a PIN code, enter:",

@@ -141,7 +141,7 @@ const qma12Products = {
   dashboard_secondary_tile_context_Esim_in_Process_body: 'Activating eSIM. Please wait.',
   dashboard_secondary_tile_context_sim_swap_activation_body: 'Activating SIM. Please wait.',
   sim_on_the_way_secondary_tile_body: 'Insert SIM to the phone for activation',
-  sim_profile_ready_for_activation_secondary_tile_body: 'Activating SIM. Please wait.',
+  sim_profile_ready_for_activation_secondary_tile_body: 'Activate your new SIM card',
   sim_active_esim_eligible_active_secondary_tile_body: 'I want to switch to eSIM card',
   sim_active_esim_eligible_active_secondary_tile_footer: 'Find out more',
   sim_is_blocked_secondary_tile_body: 'Your SIM card is blocked.',

@@ -4,6 +4,7 @@ const simOperations = {
   sim_service_operations_first_content_2: 'Block your {{simType}} card ',
   sim_service_operations_first_content_3:
     "so that no one can misuse your number. If you know that you'll no longer find your device, you can immediately order a new {{simType}} card.",
+  sim_service_operations_block_only_content: 'so that no one can misuse your number.',
   sim_service_operations_second_content_1: 'When ',
   sim_service_operations_second_content_2: 'ordering a new {{simType}} card on a new device',
   sim_service_operations_second_content_3:

@@ -3,6 +3,7 @@ const subscriptionCancellation = {
   cancel_subscription_modal_body_first_part:
     'You can cancel your subscription now. Your calls and mobile data',
   cancel_subscription_modal_body_second_part: 'will stop working on {{date}}',
+  cancel_subscription_has_stopped: 'already stopped working',
   cancel_subscription_modal_cancel_button: 'Cancel subscription',
   cancel_subscription_modal_changed_my_mind_button: "I've changed my mind",
   cancel_subscription_modal_error_message: "The subscription hasn't been canceled. Try again.",

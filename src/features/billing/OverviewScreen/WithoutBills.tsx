@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 
+import { selectProductAssets } from '@/core/session/assetSelectors';
 import { selectIsProduct } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { QueryView } from '@/core/ui/QueryView';
@@ -18,13 +19,18 @@ const Reason = ({ title }: { title: string }) => (
 export function WithoutBills({ payerId }: { payerId: string }) {
   const { payer, ...accounts } = usePayer(payerId);
   const isUser = useAppSelector(selectIsProduct);
+  const hasServices = useAppSelector(selectProductAssets).length > 0;
   // Somebody else pays for the line, and has its bills and its billing account.
   if (isUser) return <Reason title="billing_of_payer_title" />;
-  const isPaidInAdvance = payer?.accountType === BillingAccountType.PRE;
+
+  function findReason() {
+    if (payer?.accountType !== BillingAccountType.PRE) return 'billing_no_bill_title';
+    return hasServices ? 'billing_never_title' : 'billing_no_service_title';
+  }
   return (
     // A link may name an account of somebody else.
     <QueryView query={accounts} isEmpty={() => !payer} empty={<NoSuchBill />}>
-      {() => <Reason title={isPaidInAdvance ? 'billing_never_title' : 'billing_no_bill_title'} />}
+      {() => <Reason title={findReason()} />}
     </QueryView>
   );
 }

@@ -28,8 +28,8 @@ export const getModalText = (isTv: boolean) => (isTv ? tvTexts : mobileTexts);
 
 interface CancelSubscriptionBodyProps {
   texts: Texts;
-  /** When the subscription would end. */
-  date: string;
+  /** When the subscription would end; nothing once it has stopped. */
+  date?: string;
   onCancel: () => void;
   onClose: () => void;
 }
@@ -46,7 +46,9 @@ export const CancelSubscriptionBody = ({
         <Paragraph i18nKey={texts.body} testKey={`${TEST_ID}_body_first_part`} />
         {'\u00a0'}
         <Paragraph
-          i18nKey="cancel_subscription_modal_body_second_part"
+          i18nKey={
+            date ? 'cancel_subscription_modal_body_second_part' : 'cancel_subscription_has_stopped'
+          }
           translateOption={{ date }}
           bold
           testKey={`${TEST_ID}_body_second_part`}

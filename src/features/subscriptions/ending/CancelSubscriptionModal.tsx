@@ -69,7 +69,7 @@ function CancelSubscriptionModal({
     >
       <CancelSubscriptionBody
         texts={texts}
-        date={line.endDate}
+        date={line.isSuspended ? undefined : line.endDate}
         onCancel={cancel}
         onClose={closeModal}
       />

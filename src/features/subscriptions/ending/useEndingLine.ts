@@ -1,5 +1,6 @@
 import type { LineIds } from '@/core/session/line';
 import { mergeStates } from '@/graphql/client/mergeStates';
+import { isFirstPayment, selectRenewalDate } from '@/graphql/model/paymentInstruction';
 import { usePaymentInstruction } from '@/graphql/payments/paymentInstruction';
 import { getEndDayText } from '../endDayText';
 import { selectDeletedTariff } from '../orders/productTree';
@@ -10,10 +11,12 @@ import { ifComplete } from '../orders/useOrder';
 export function useEndingLine(wanted: Partial<LineIds>) {
   const line = useLine(wanted);
   const instruction = usePaymentInstruction(line.baNumber, line.serviceNumber);
+  const { paymentInstruction } = instruction.data;
+  const end = !isFirstPayment(paymentInstruction) && instruction.terminationDate;
   return {
     ...line,
     ...mergeStates(line, instruction),
-    endDate: getEndDayText(instruction.terminationDate),
+    endDate: getEndDayText(end || selectRenewalDate(paymentInstruction)),
     withoutTariff: ifComplete({ ...line.root, ...selectDeletedTariff(line.tree) }),
   };
 }

@@ -13,7 +13,6 @@ export function useLine(wanted: Partial<LineIds>) {
   const { line = NONE, ...found } = useMobileLine(wanted);
   const { serviceNumber, baNumber, caNumber } = line;
   const products = useProducts({ role: UserRoles.SUBSCRIBER, id: serviceNumber });
-  const status = products.activeTariff?.status;
   return {
     serviceNumber,
     baNumber,
@@ -24,8 +23,7 @@ export function useLine(wanted: Partial<LineIds>) {
     ),
     tree: products.data,
     activeTariff: products.activeTariff,
-    isRunning: status === TMF637ProductStatusType.active,
-    isSuspended: status === TMF637ProductStatusType.suspended,
+    isSuspended: products.activeTariff?.status === TMF637ProductStatusType.suspended,
     /** What every order of a mobile subscription begins with. */
     root: { baNumber, serviceNumber, level1ProductInstanceID: selectGsmL1ProductId(products.data) },
   };

@@ -5,7 +5,9 @@ import { useThemeImages } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { EmptyView } from '@/core/ui/QueryView/stateViews';
 
-export function SubscriptionNotPurchasedBox({ testID = 'Subscription_Not_Purchased_Yet' }) {
+const TEST_ID = 'Subscription_Not_Purchased_Yet';
+
+export function SubscriptionNotPurchasedBox({ isTv }: { isTv: boolean }) {
   const canBuy = useFeatureFlag(FeatureFlagEnum.BPU_0_RENEW_SUBSCRIPTION);
   return (
     <EmptyView
@@ -16,17 +18,19 @@ export function SubscriptionNotPurchasedBox({ testID = 'Subscription_Not_Purchas
           ? 'subscription_not_purchased_description'
           : 'subscription_not_purchased_description_PROD'
       }
-      testID={testID}
+      testID={TEST_ID}
     >
       {canBuy && (
         <ModalPrimaryButton
           title="subscription_not_purchased_btn_label"
           onPress={() =>
-            navigationAdapter.navigate('TariffPurchaseScreen', {
-              onCloseRedirectScreen: 'Subscription',
-            })
+            isTv
+              ? navigationAdapter.navigate('KRTVPurchase3Screen')
+              : navigationAdapter.navigate('TariffPurchaseScreen', {
+                  onCloseRedirectScreen: 'Subscription',
+                })
           }
-          testKey={`${testID}_Button`}
+          testKey={`${TEST_ID}_Button`}
         />
       )}
     </EmptyView>

@@ -48,7 +48,11 @@ export function SubscriptionOverviewContent(opened: SubscriptionContentProps) {
   const config = getConfig(tv ?? mobile, circumstances);
   if (!config) {
     // A line that waits for its SIM card is known by that card alone.
-    return sim.isError ? <FailureView onRetry={sim.refetch} /> : <SubscriptionNotPurchasedBox />;
+    return sim.isError ? (
+      <FailureView onRetry={sim.refetch} />
+    ) : (
+      <SubscriptionNotPurchasedBox isTv={isTv} />
+    );
   }
 
   function showPayments() {

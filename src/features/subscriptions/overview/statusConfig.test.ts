@@ -29,6 +29,7 @@ test('every state has its texts', () => {
     ...Object.values(Status).map((status) => mobile(status)),
     mobile(Status.ACTIVE, { simStatus: SimCardStatus.SIM_ON_THE_WAY }),
     mobile(Status.ACTIVE, { simStatus: SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION }),
+    tv(KRTVTarvoProductStatus.KRTV_TARVO_WAITING_FOR_ACTIVATION),
     tv(KRTVTarvoProductStatus.KRTV_TARVO_CANCEL_RAISED),
     tv(KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE, KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED),
   ];

@@ -103,7 +103,7 @@ const changing = (title: string, count: number, amount?: number, date?: string) 
   moreOptions: [payments],
 });
 
-const waitingForSim = (title: string, amount: number | undefined, body: BodyPart[]) => ({
+const waiting = (title: string, amount: number | undefined, body: BodyPart[]) => ({
   title,
   importance: Ok,
   amount,
@@ -124,13 +124,13 @@ export function getDAVivadTariffStatusMap(
 ): SubscriptionStatusBoxConfig | undefined {
   const { simStatus, isEnglish, renewSubscriptionAllowed: canRenew } = circumstances;
   if (simStatus === SimCardStatus.SIM_ON_THE_WAY) {
-    return waitingForSim('subscription_status_box_sim_on_the_way', price, [
+    return waiting('subscription_status_box_sim_on_the_way', price, [
       { key: 'subscription_status_box_sim_on_the_way_description' },
     ]);
   }
   if (simStatus === SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION) {
     const title = 'subscription_status_box_esim_profile_not_ready';
-    return waitingForSim(title, price, parts(`${title}_description_part1`, 2, isEnglish ? 2 : 1));
+    return waiting(title, price, parts(`${title}_description_part1`, 2, isEnglish ? 2 : 1));
   }
 
   const active = getActiveStateCommonConfig(price, circumstances.isQMA12);
@@ -235,7 +235,12 @@ export function getKRTVTarvoStatusMap(
       moreOptions: [tvApp, payments],
     };
   }
-  return productInfo.status === KRTVTarvoProductStatus.KRTV_TARVO_ACTIVE ? active : undefined;
+  if (productInfo.status === KRTVTarvoProductStatus.KRTV_TARVO_WAITING_FOR_ACTIVATION) {
+    return waiting('product_selector_krtv_tarvo_inactive_details', billingInfo.nextPaymentPrice, [
+      { key: 'product_selector_krtv_tarvo_inactive_footer' },
+    ]);
+  }
+  return active;
 }
 
 /** What the status box says of a mobile line or a TV; nothing for a state that it does not know. */

@@ -34,7 +34,8 @@ function RenewPlanModal({ openModalParams, closeModal }: ModalBodyProps<ModalEnu
       <RenewalOrder {...renewal} onReview={() => setRenewal(undefined)} onClose={closeModal} />
     );
   }
-  if (line.isRunning) return <NothingToOrder reason="running" onClose={closeModal} />;
+  if (line.activeTariff && !line.isSuspended)
+    return <NothingToOrder reason="running" onClose={closeModal} />;
 
   const variables = ifComplete({ ...line.root, addProductOfferingId: selectedId });
   const plan = selectProductOfferingItem(plans, selectedId);

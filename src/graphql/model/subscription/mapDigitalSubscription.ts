@@ -12,7 +12,11 @@ import {
   selectProductOfferingItem,
   type OfferedItem,
 } from '../offerings';
-import { selectTerminationDate, type PaymentInstruction } from '../paymentInstruction';
+import {
+  selectRenewalDate,
+  selectTerminationDate,
+  type PaymentInstruction,
+} from '../paymentInstruction';
 import { getCurrentTariff, getCurrentTariffPrice } from '../product';
 import { ProductTypes, SubscriptionType } from '../productTypes';
 import {
@@ -141,7 +145,7 @@ export function mapDigitalSubscription(sources: SubscriptionSources): Subscripti
       : getOrderedTariffName(productOrder?.[0]),
     tariffChangeEligibility: getTariffChangeEligibility(sources, tariff),
     status: getStatusByPaymentsAndOrders(sources) ?? (tariff && getStatusOfTariff(tariff)),
-    renewalDate: paymentInstruction?.parts?.schedule?.nextRunDate?.date ?? undefined,
+    renewalDate: selectRenewalDate(paymentInstruction),
     suspendedDate: selectTerminationDate(paymentInstruction) || undefined,
     renewalDateProductCharacteristic: readCharacteristic(tariff, 'renewalDate'),
     tierDownDate:

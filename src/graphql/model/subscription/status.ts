@@ -1,5 +1,5 @@
 import { TMF622ProductOrderStateType, TMF637ProductStatusType } from '../../schema/enumerations';
-import type { PaymentInstruction } from '../paymentInstruction';
+import { isFirstPayment, type PaymentInstruction } from '../paymentInstruction';
 import { getProductOrderByCategory, type SubscriberOrder } from '../subscriberOrders';
 import { Category } from './category';
 import { isPaymentFailed, isPaymentInProgress } from './payments';
@@ -35,14 +35,6 @@ interface StatusSources {
   productOrder?: Orders;
   /** All orders of the number. */
   subscriberOrders?: Orders;
-}
-
-const dateOf = (date?: { date?: string | null } | null) => date?.date ?? undefined;
-
-/** An instruction that ends on the day of its start has never been paid. */
-function isFirstPayment(instruction?: PaymentInstruction | null) {
-  const { fromDate, toDate } = instruction?.validityPeriod ?? {};
-  return dateOf(fromDate) === dateOf(toDate);
 }
 
 export function getStatusByPaymentsAndOrders({

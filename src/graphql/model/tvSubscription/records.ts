@@ -1,7 +1,11 @@
 import { type BillingAccountRecord, getProductTypeByBillingAccount } from '../billingAccount';
 import { getTmf637ProductNameFromCharacteristic } from '../businessProducts';
 import { TariffIds } from '../offeringCharacteristics';
-import { selectTerminationDate, type PaymentInstruction } from '../paymentInstruction';
+import {
+  selectRenewalDate,
+  selectTerminationDate,
+  type PaymentInstruction,
+} from '../paymentInstruction';
 import { getCurrentTariff, getProductGroup } from '../product';
 import type { SubscriberProduct, WholeProduct } from '../productStatus/extendedProduct';
 import { type ProductTypes, SubscriptionType } from '../productTypes';
@@ -73,7 +77,7 @@ export const mapBillingInfo = ({
   status: getKRTVTarvoBillingStatus(paymentInstruction, paymentEstablishmentDT),
   suspendedDate: selectTerminationDate(paymentInstruction) || undefined,
   nextPaymentPrice: getNextPaymentPrice(paymentInstruction),
-  renewalDate: paymentInstruction?.parts?.schedule?.nextRunDate?.date ?? undefined,
+  renewalDate: selectRenewalDate(paymentInstruction),
 });
 
 /** None without the billing account of the digital subscription. */

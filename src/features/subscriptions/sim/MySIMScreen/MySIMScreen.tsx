@@ -24,6 +24,7 @@ import { useSimCard } from '@/graphql/sim/useSimCard';
 import { ESimActivationPendingView } from '../activation/ESimActivationPendingView';
 import { useESimInstallation } from '../activation/useESimInstallation';
 import { SimScreenFrame } from '../SimScreenFrame';
+import { useCanOrderSim } from '../useCanOrderSim';
 import { getSimCardStatusConfig, SimActionsEnum } from './simCardConfig';
 import { SimCardRow } from './SimCardRow';
 
@@ -46,7 +47,8 @@ function SimCards({ line }: { line?: LineIds }) {
   });
   const { isInstalling, install } = useESimInstallation(UserJournies.MY_SIM_SCREEN);
   const { icSimHiIco } = useThemeImages();
-  const flags = {
+  const circumstances = {
+    canOrder: useCanOrderSim(line?.serviceNumber),
     canTransfer: useFeatureFlag(FeatureFlagEnum.BPU_76_SIM_TO_ESIM_TRANSFER),
     canReorder: useFeatureFlag(FeatureFlagEnum.BPU_908_SIM_REORDER),
   };
@@ -55,6 +57,7 @@ function SimCards({ line }: { line?: LineIds }) {
     if (action === SimActionsEnum.ESIM_ACTIVATE) return install(card);
     if (!line) return;
     switch (action) {
+      case SimActionsEnum.BLOCK_ONLY:
       case SimActionsEnum.SIM_BLOCK:
       case SimActionsEnum.ESIM_BLOCK:
         return openModal(ModalEnum.SIM_SERVICE_OPERATIONS, line);
@@ -88,7 +91,7 @@ function SimCards({ line }: { line?: LineIds }) {
         <SimCardRow
           key={card.networkProfile?.iccid ?? card.status}
           card={card}
-          config={getSimCardStatusConfig(card, sims.simCardData, flags)}
+          config={getSimCardStatusConfig(card, sims.simCardData, circumstances)}
           onAction={(action) => act(action, card)}
         />
       ))}

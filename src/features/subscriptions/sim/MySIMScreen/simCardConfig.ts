@@ -4,6 +4,8 @@ import { ContentImportance } from '@/packages/framework/contentImportance';
 
 export enum SimActionsEnum {
   SIM_TO_ESIM_TRANSFER = 'simToEsimTransfer',
+  /** Stands for the two below where no new card can be ordered. */
+  BLOCK_ONLY = 'blockOnly',
   SIM_BLOCK = 'simBlock',
   SIM_REORDER = 'simReorder',
   SIM_UNBLOCK = 'simUnblock',
@@ -20,6 +22,7 @@ const Action = SimActionsEnum;
 
 export const simActionLabels: Record<SimActionsEnum, string> = {
   [Action.SIM_TO_ESIM_TRANSFER]: 'my_sim_action_esim_transfer',
+  [Action.BLOCK_ONLY]: 'my_sim_action_block_only',
   [Action.SIM_BLOCK]: 'my_sim_action_sim_block_and_reoder',
   [Action.SIM_REORDER]: 'my_sim_action_sim_reorder',
   [Action.SIM_UNBLOCK]: 'my_sim_action_sim_unblock',
@@ -81,19 +84,32 @@ const configs: Record<SimCardStatus, SimCardConfig> = {
 
 type Card = Pick<SimCard, 'status'>;
 
+interface Circumstances {
+  /** Whether the line has what the order of a new card is for. */
+  canOrder: boolean;
+  canTransfer: boolean;
+  canReorder: boolean;
+}
+
+const blocks = [Action.SIM_BLOCK, Action.ESIM_BLOCK];
+
 /** What is said of one card among the cards of its number, and what can be done with it. */
 export function getSimCardStatusConfig(
   card: Card,
   cards: readonly Card[],
-  { canTransfer, canReorder }: { canTransfer: boolean; canReorder: boolean },
+  { canOrder, canTransfer, canReorder }: Circumstances,
 ): SimCardConfig {
   const isSettled = !isSimOrESimSwapOpened(cards);
   const isOffered: Partial<Record<SimActionsEnum, boolean>> = {
-    [Action.SIM_TO_ESIM_TRANSFER]: canTransfer && isSettled,
+    [Action.SIM_TO_ESIM_TRANSFER]: canOrder && canTransfer && isSettled,
     [Action.SIM_BLOCK]: isSettled,
     [Action.ESIM_BLOCK]: isSettled,
-    [Action.SIM_REORDER]: canReorder,
+    [Action.SIM_REORDER]: canOrder && canReorder,
+    [Action.ESIM_REORDER]: canOrder,
   };
   const config = configs[card.status];
-  return { ...config, SIMActions: config.SIMActions.filter((action) => isOffered[action] ?? true) };
+  const offered = config.SIMActions.filter((action) => isOffered[action] ?? true);
+  const name = (action: SimActionsEnum) =>
+    !canOrder && blocks.includes(action) ? Action.BLOCK_ONLY : action;
+  return { ...config, SIMActions: offered.map(name) };
 }

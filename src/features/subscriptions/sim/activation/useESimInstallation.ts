@@ -1,21 +1,35 @@
 import { useState } from 'react';
 
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModal } from '@/core/modals/useModal';
 import type { SimCard } from '@/graphql/model/simCard/simCards';
 import { useActivateESim, type UserJournies } from '@/graphql/sim/useActivateESim';
 import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 
-/** Puts an eSIM on this phone, one at a time. `onEnd` runs whatever came of it. */
-export function useESimInstallation(journey: UserJournies, onEnd?: () => void) {
+const failure = {
+  header: 'activate_sim_failed_modal_title',
+  description: 'esim_activation_failed_description',
+  buttonTitle: 'button_try_again',
+};
+
+/** Puts an eSIM on this phone, one at a time. Where that fails, the customer may try again. */
+export function useESimInstallation(journey: UserJournies, onInstalled?: () => void) {
   const { activateESim } = useActivateESim(journey);
+  const { openModal, closeModal } = useModal(ModalEnum.ERROR_MODAL);
   const oneAtATime = useOneAtATime();
   const [isInstalling, setIsInstalling] = useState(false);
 
   const install = (card: SimCard) =>
-    void oneAtATime(() => {
+    void oneAtATime(async () => {
       setIsInstalling(true);
-      return activateESim(card).finally(() => {
-        setIsInstalling(false);
-        onEnd?.();
+      const isInstalled = await activateESim(card).finally(() => setIsInstalling(false));
+      if (isInstalled) return onInstalled?.();
+      openModal({
+        ...failure,
+        onButtonPress() {
+          closeModal();
+          install(card);
+        },
       });
     });
 

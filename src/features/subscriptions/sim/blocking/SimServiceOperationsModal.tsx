@@ -12,6 +12,7 @@ import { TouchableRadio } from '@/core/ui/TouchableRadio/TouchableRadio';
 import { TMF639SIMType } from '@/graphql/schema/enumerations';
 import { forOneLine, type LineDialogProps } from '../../orders/forOneLine';
 import { OrderSteps } from '../../orders/OrderSteps';
+import { useCanOrderSim } from '../useCanOrderSim';
 import { useSimBlock } from './useSimBlock';
 
 const TEST_ID = 'Sim_Service_Operations_Modal_View';
@@ -26,6 +27,14 @@ const paragraphs = [
     'sim_service_operations_second_content_1',
     'sim_service_operations_second_content_2',
     'sim_service_operations_second_content_3',
+  ],
+] as const;
+
+const blockingOnly = [
+  [
+    'sim_service_operations_first_content_1',
+    'sim_service_operations_first_content_2',
+    'sim_service_operations_block_only_content',
   ],
 ] as const;
 
@@ -44,9 +53,10 @@ const REISSUE = {
 /** Blocks a lost card, or leads to the order of a new one. */
 function SimServiceOperationsModal(modal: LineDialogProps) {
   const { primaryColor } = useThemeColors();
-  const title = 'sim_service_operations_modal_title';
+  const canOrder = useCanOrderSim(modal.openModalParams.serviceNumber);
+  const canReissue = useFeatureFlag(FeatureFlagEnum.BPU_0_BLOCK_REISSUE_SIM) && canOrder;
+  const title = canReissue ? 'sim_service_operations_modal_title' : BLOCK.label;
   const { type, say, guard, order, data, send } = useSimBlock(modal, 'active', title);
-  const canReissue = useFeatureFlag(FeatureFlagEnum.BPU_0_BLOCK_REISSUE_SIM);
   const [chosen, setChosen] = useDraft('choice', BLOCK);
 
   const reissue = guard(() => {
@@ -77,7 +87,7 @@ function SimServiceOperationsModal(modal: LineDialogProps) {
       dataFailure={failure('sim_service_operations_sim_data_error_description')}
     >
       <View style={styles.choice} testID={`${TEST_ID}_Container`}>
-        {paragraphs.map(([start, stressed, end]) => (
+        {(canReissue ? paragraphs : blockingOnly).map(([start, stressed, end]) => (
           <KRGText key={start} biggerText testKey={`${TEST_ID}_First_Content`}>
             {say(start)}
             <KRGText biggerText bold color={primaryColor}>

@@ -81,4 +81,4 @@ function ReissueESimModal({
   );
 }
 
-export default forOneLine(ReissueESimModal, { takes: 'anyMobile' });
+export default forOneLine(ReissueESimModal);
