@@ -86,12 +86,12 @@ test('where one subscription is all there can be, its tile is coloured and has n
 });
 
 test.each([
-  [Status.PAYMENT_FAILED, SimCardStatus.SIM_ACTIVE, /9th$/],
-  [Status.FIRST_PAYMENT_FAILED, SimCardStatus.ESIM_BLOCKED, /23rd$/],
-  [Status.PAYMENT_FAILED, SimCardStatus.SIM_ON_THE_WAY, /waiting_activation_footer/],
-])('the card of a subscription that is %s with %s', (subscriptionStatus, simStatus, footer) => {
+  [Status.PAYMENT_FAILED, /10th$/],
+  [Status.FIRST_PAYMENT_FAILED, /23rd$/],
+  [SimCardStatus.SIM_ON_THE_WAY, /waiting_activation_footer/],
+])('the card of a line that is %s', (status, footer) => {
   const dates = { renewalDate: '2030-03-10', suspendedDate: '2030-03-20' };
-  const card = korimoTarvoCardBuilder({ subscriptionStatus, simStatus, ...dates });
+  const card = korimoTarvoCardBuilder({ status, ...dates });
   expect(card?.item.products[0]?.balance).toMatch(footer);
 });
 
@@ -129,7 +129,7 @@ test.each(['cs', 'en'] as const)(
         getCardStatusMapped(true, { status }, sim && { status: sim }),
         getSecondaryCardProps(status, sim),
         itemOf({ status: status ?? sim }),
-        korimoTarvoCardBuilder({ subscriptionStatus: status, simStatus: sim })?.item,
+        korimoTarvoCardBuilder({ status: status ?? sim })?.item,
       ]);
     });
     const keys = JSON.stringify(shown).match(/\b[a-z0-9]+(_[a-z0-9]+){2,}\b/g) ?? [];

@@ -1,23 +1,20 @@
 import { useTheme } from '@/core/theme';
 import { mergeStates } from '@/graphql/client/mergeStates';
 import { getPrimaryTileConfig } from './getPrimaryTileConfig';
-import { createPrimaryTileInputConfig, type TileSource } from './model/tileInput';
+import { createPrimaryTileInputConfig } from './model/tileInput';
 import { sortTileConfigs } from './model/tileOrder';
 import { digitalSubscriptionKind, useDigitalSubscription } from './sources/useDigitalSubscription';
 import { useTvSubscriptions } from './sources/useTvSubscriptions';
 import { useProductsExtendedConfig } from './useProductsExtendedConfig';
 
-/** Roaming comes before the state of the SIM card, and that before the state of the subscription. */
+/** Roaming comes before the state of the line. */
 export function useDAVivadSubscriptionConfig() {
   const theme = useTheme();
-  const { products, simCard, subscription, isLoading, isError } = useDigitalSubscription();
+  const { products, status, subscription, isLoading, isError } = useDigitalSubscription();
   const roaming = useProductsExtendedConfig(products);
 
-  const tileOf = (source?: TileSource) =>
-    source && getPrimaryTileConfig(createPrimaryTileInputConfig(source), theme);
-  const tile =
-    tileOf(simCard && { ...simCard, productName: subscription?.tariffName }) ??
-    tileOf(subscription);
+  const line = { ...subscription, status, productName: subscription?.tariffName };
+  const tile = getPrimaryTileConfig(createPrimaryTileInputConfig(line), theme);
   const atHome = tile ? [{ ...tile, ...digitalSubscriptionKind }] : [];
 
   return {

@@ -23,9 +23,9 @@ export function useConsumptionConfig(products?: readonly SubscriberProduct[]) {
 }
 
 export function useDAVivadSubscriptionSelector() {
-  const { products, simCard, subscription, isLoading, isError } = useDigitalSubscription();
+  const { products, status, subscription, isLoading, isError } = useDigitalSubscription();
   const roaming = useConsumptionConfig(products);
-  const card = getSubscriptionCard(simCard, subscription);
+  const card = getSubscriptionCard(status, subscription);
   const atHome = card ? [card] : [];
   const numbers = getServiceNumbersFromProducts(products);
   return {

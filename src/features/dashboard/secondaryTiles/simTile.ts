@@ -38,7 +38,7 @@ const looks: Partial<Record<SimCardStatus, Look>> = {
   },
   [SimCardStatus.SIM_SWAP_READY_FOR_ACTIVATION]: {
     ...sim,
-    ...processing,
+    ...waiting,
     body: 'sim_profile_ready_for_activation_secondary_tile_body',
   },
   [SimCardStatus.SIM_SWAP_ACTIVATION_PROCESSING]: {

@@ -55,7 +55,7 @@ export function createSpeedTile(
     },
     onPress: () => navigationAdapter.navigate('MySIMScreen', { serviceNumber }),
   });
-  const renewing = { ...speedTile, onPress: () => open(ModalEnum.REPAY_SUBSCRIPTION) };
+  const choosing = { ...speedTile, onPress: () => open(ModalEnum.CHANGE_SUBSCRIPTION) };
 
   switch (status) {
     case Status.ACTIVE:
@@ -63,9 +63,8 @@ export function createSpeedTile(
         return tariffChangeEligibility?.tierDown ? speedTile : undefined;
       }
       return {
-        ...speedTile,
+        ...choosing,
         footer: { text: 'secondary_tile_active_and_eligible_tier_up' },
-        onPress: () => open(ModalEnum.CHANGE_SUBSCRIPTION),
       };
     case Status.TIER_DOWN:
       return changing(
@@ -79,7 +78,8 @@ export function createSpeedTile(
       );
     case Status.SUSPENDED:
       return {
-        ...renewing,
+        ...speedTile,
+        onPress: () => open(ModalEnum.REPAY_SUBSCRIPTION),
         header: { ...speedTile.header, text: 'secondary_tile_context_suspended_header' },
         Body: (
           <HighlightsTexts
@@ -96,7 +96,7 @@ export function createSpeedTile(
     case Status.SUSPEND_ORDERED:
     case Status.CANCEL_RAISED:
       return {
-        ...renewing,
+        ...choosing,
         header: {
           iconName: images.icChangeTariff,
           text: 'secondary_tile_context_suspended_order_raised_header',

@@ -6,6 +6,7 @@ import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import { getSubscriptionName } from '@/graphql/model/product';
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
+import { getLineStatus } from '@/graphql/model/subscription/lineStatus';
 import { Status } from '@/graphql/model/subscription/status';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import {
@@ -93,7 +94,6 @@ export function createSubscriptionTile(
     case Status.ACTIVE:
     case Status.TIER_UP_QUEUED:
     case Status.TIER_DOWN:
-    case Status.OTHER:
     case SimCardStatus.SIM_ACTIVE:
     case SimCardStatus.ESIM_ACTIVE:
     case SimCardStatus.SIM_SWAP_ACTIVATION_PROCESSING:
@@ -108,6 +108,7 @@ export function createSubscriptionTile(
         onPress: undefined,
       };
     case Status.PAYMENT_IN_PROGRESS:
+    case Status.OTHER:
     case KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_IN_PROGRESS:
       return undefined;
     default:
@@ -129,7 +130,7 @@ export function useDAVivadSubscriptionTile(active?: TileSubject): Tiles {
     line?.customServiceNumber ?? sims.simCardData.find((card) => card.serviceNumber)?.serviceNumber;
   if (active?.serviceNumber !== serviceNumber && active?.serviceNumber !== '') return [];
 
-  const status = subscriptionData?.status ?? sims.simCardData[0]?.status;
+  const status = getLineStatus(sims.simCardData, subscriptionData?.status);
   const tile = createSubscriptionTile(
     { ...subscriptionData, status, serviceNumber },
     {

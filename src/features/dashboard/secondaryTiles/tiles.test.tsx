@@ -102,6 +102,7 @@ it.each([
   [SimCardStatus.SIM_ON_THE_WAY, 'Předplatné | 600 Kč | Po aktivaci služby'],
   [KRTVTarvoProductStatus.KRTV_TARVO_WAITING_FOR_ACTIVATION, 'Předplatné | Aktivujeme službu'],
   [Status.PAYMENT_IN_PROGRESS, 'none'],
+  [Status.OTHER, 'none'],
 ])('tells of a subscription that is %s', (status, said) => {
   const subscription = { status, nextPaymentPrice: 599.2, renewalDate: '2026-04-05' };
   expect(read(createSubscriptionTile(subscription, { images }))).toBe(said);
@@ -127,7 +128,7 @@ it.each([
   [Status.ACTIVE, { tierUp: true, tierDown: true }, ModalEnum.CHANGE_SUBSCRIPTION],
   [Status.ACTIVE, { tierUp: false, tierDown: false }, undefined],
   [Status.SUSPENDED, undefined, ModalEnum.REPAY_SUBSCRIPTION],
-  [Status.CANCEL_RAISED, undefined, ModalEnum.REPAY_SUBSCRIPTION],
+  [Status.CANCEL_RAISED, undefined, ModalEnum.CHANGE_SUBSCRIPTION],
 ])('offers a subscription that is %s and may change %j: %s', (status, eligibility, offer) => {
   const open = jest.fn();
   createSpeedTile(

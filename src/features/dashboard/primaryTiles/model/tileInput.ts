@@ -6,6 +6,7 @@ import type { ConsumptionValues } from '@/graphql/model/usage/mapUsages';
 import type { TileSubject } from '../tileConfig';
 
 interface OwnFields extends TileSubject {
+  renewalDate?: string;
   suspendedDate?: string;
   tierDownDate?: string;
   speed?: string;
@@ -54,6 +55,7 @@ export const addToConfig: Step = (config, source = {}) => ({
     'status',
     'serviceNumber',
     'baNumber',
+    'renewalDate',
     'suspendedDate',
     'tierDownDate',
     'speed',
@@ -98,5 +100,6 @@ export const createTvInputConfig = (record: KRTVTarvoRecord) =>
   createPrimaryTileInputConfig({
     ...record,
     status: record.billingInfo.status ?? record.productInfo.status,
+    renewalDate: record.billingInfo.renewalDate,
     suspendedDate: record.billingInfo.suspendedDate,
   });

@@ -1,6 +1,7 @@
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
+import { getLineStatus } from '@/graphql/model/subscription/lineStatus';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import { useListedProducts } from '@/graphql/products/billingTypeProducts';
 import { useSimCard } from '@/graphql/sim/useSimCard';
@@ -26,7 +27,7 @@ export function useDigitalSubscription() {
   return {
     ...useSourceState(simCards, subscription),
     products,
-    simCard: simCards.simCardData[0],
     subscription: subscription.subscriptionData,
+    status: getLineStatus(simCards.simCardData, subscription.subscriptionData?.status),
   };
 }

@@ -1,6 +1,6 @@
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import { mergeStates } from '@/graphql/client/mergeStates';
-import type { SimCard } from '@/graphql/model/simCard/simCards';
+import { getLineStatus } from '@/graphql/model/subscription/lineStatus';
 import type { SubscriptionViewModel } from '@/graphql/model/subscription/mapDigitalSubscription';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import { useSimCard } from '@/graphql/sim/useSimCard';
@@ -15,15 +15,17 @@ import type { getListedProductCard } from './getProductCard';
 import { korimoTarvoCardBuilder } from './korimoTarvoCardBuilder';
 import { failure } from './OutlinedCard';
 
-export const getSubscriptionCard = (simCard?: SimCard, subscription?: SubscriptionViewModel) =>
+export const getSubscriptionCard = (
+  status: ReturnType<typeof getLineStatus>,
+  subscription?: SubscriptionViewModel,
+) =>
   korimoTarvoCardBuilder({
     ...digitalSubscriptionKind,
     name: subscription?.tariffName,
     productName: subscription?.productName,
     baNumber: '',
-    serviceNumber: simCard?.simPhoneNumber || subscription?.serviceNumber,
-    simStatus: simCard?.status,
-    subscriptionStatus: subscription?.status,
+    serviceNumber: subscription?.serviceNumber,
+    status,
     renewalDate: subscription?.renewalDate,
     suspendedDate: subscription?.suspendedDate,
   });
@@ -35,11 +37,12 @@ interface SubscriptionCardProps extends CardPlace {
 
 function SubscriptionCard({ entry, customServiceNumber, ...place }: SubscriptionCardProps) {
   const sims = useSimCard({ customServiceNumber });
-  const subscription = useSubscription({ customServiceNumber });
+  const { subscriptionData, ...subscription } = useSubscription({ customServiceNumber });
   const { isLoading, isError } = mergeStates(sims, subscription);
+  const status = getLineStatus(sims.simCardData, subscriptionData?.status);
   return (
     <ProductCard
-      {...(getSubscriptionCard(sims.simCardData[0], subscription.subscriptionData)?.item ?? entry)}
+      {...(getSubscriptionCard(status, subscriptionData)?.item ?? entry)}
       {...(isError && failure('error_message_short', retryFailedQueries))}
       {...place}
       isLoading={isLoading}

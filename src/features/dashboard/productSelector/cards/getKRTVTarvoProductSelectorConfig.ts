@@ -11,7 +11,7 @@ import { countChannels, getDevicesText, getTvTitle } from '../../primaryTiles/it
 import type { PrimaryTileInputConfig } from '../../primaryTiles/model/tileInput';
 import { getUntilText, translate } from '../../primaryTiles/model/tileTexts';
 import type { ByStatus } from '../../primaryTiles/tileConfig';
-import { DAYS_TO_PAY, numberCard, serviceRow, toTileConfig } from './cardPieces';
+import { numberCard, serviceRow, toTileConfig } from './cardPieces';
 import { getKorimoTarvoCardProduct, paymentFailedRow, paymentRow } from './korimoTarvoCardBuilder';
 
 type Builder = (input: PrimaryTileInputConfig) => ProductSelectorItem;
@@ -50,7 +50,7 @@ const builders: ByStatus<KRTVTarvoBillingStatus | KRTVTarvoProductStatus, Builde
   }),
   [KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_FAILED]: (input) => ({
     ...numberCard(input.serviceNumber, getTvTitle(input), image),
-    products: [paymentFailedRow(input.suspendedDate, DAYS_TO_PAY)],
+    products: [paymentFailedRow(input.renewalDate)],
   }),
   [KRTVTarvoBillingStatus.KRTV_TARVO_PAYMENT_IN_PROGRESS]: ({ serviceNumber }) => ({
     ...numberCard(serviceNumber, `${INACTIVE}title`, image),

@@ -21,12 +21,10 @@ import {
   unlimitedRow,
 } from './cardPieces';
 
-interface SubscriptionCardInput extends Omit<TileSubject, 'status'> {
+interface SubscriptionCardInput extends TileSubject {
   /** Of the tariff. */
   name?: string;
   productName?: string;
-  simStatus?: SimCardStatus;
-  subscriptionStatus?: Status;
   renewalDate?: string;
   suspendedDate?: string;
 }
@@ -78,7 +76,7 @@ export const paymentRow = (texts: string, changes?: Partial<PaymentRow>) =>
     ...changes,
   });
 
-export const paymentFailedRow = (date: string | undefined, daysLater: number) =>
+export const paymentFailedRow = (date?: string, daysLater = 0) =>
   paymentRow('payment_failed_', { isPaymentFailed: true, footer: getPayByText(date, daysLater) });
 
 const WAITING = 'product_selector_waiting_for_activation';
@@ -154,7 +152,7 @@ const builders: ByStatus<Status, Builder> = {
   }),
   [Status.PAYMENT_FAILED]: (input) => ({
     ...getKorimoTarvoCardHeader(input),
-    products: [paymentFailedRow(input.renewalDate, -1)],
+    products: [paymentFailedRow(input.renewalDate)],
   }),
   [Status.PAYMENT_IN_PROGRESS]: (input) => ({
     ...getKorimoTarvoCardHeader(input),
@@ -169,10 +167,8 @@ const builders: ByStatus<Status, Builder> = {
   [Status.OTHER]: undefined,
 };
 
-/** The card of the digital subscription: by its SIM card while that is awaited, else by its own state. */
+/** The card of a line of the digital subscription; none for a status that has none. */
 export function korimoTarvoCardBuilder(input: SubscriptionCardInput) {
-  const { simStatus, subscriptionStatus } = input;
-  const build =
-    (simStatus && builders[simStatus]) ?? (subscriptionStatus && builders[subscriptionStatus]);
-  return build && toTileConfig({ ...input, status: simStatus ?? subscriptionStatus }, build(input));
+  const build = input.status && builders[input.status];
+  return build && toTileConfig(input, build(input));
 }
