@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -8,7 +9,10 @@ import { startOperator } from './startOperator';
 export const build = buildConfiguration({});
 
 export const gatewayHeaders = {
-  'kr-trace-transaction-id': '7f3c1d52-0a5e-4b0e-9d53-6a1c5f0e8b21',
+  /** Another one for each call. */
+  get 'kr-trace-transaction-id'() {
+    return randomUUID();
+  },
   'kr-country-code': 'CZ',
   'kr-source': 'customerAgent',
   'kr-operator': 'selfCare',
@@ -84,7 +88,7 @@ export async function startForTest() {
     const ask: Ask = async (query, variables = {}) => {
       const response = await call(
         '/gateway/cz/graphql',
-        jsonRequest('POST', { query, variables }, headers),
+        jsonRequest('POST', { query, variables }, { ...headers, ...gatewayHeaders }),
       );
       const { data, errors } = await response.json();
       if (errors) throw new Error(errors[0].message);

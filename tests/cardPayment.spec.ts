@@ -63,7 +63,8 @@ test.describe('a top-up', () => {
 
   test('outlasts a dead gateway before and after the charge', async ({ page, operator }) => {
     await operator.addFault(failOnce('establishPayment'));
-    await operator.addFault(failOnce('paymentPage'));
+    // The app tries a page once more by itself.
+    await operator.addFault({ ...failOnce('paymentPage'), count: 2 });
     await operator.addFault(failOnce('settlePayment'));
     await operator.addFault(
       failOnce('settlePayment', {
@@ -140,6 +141,42 @@ test.describe('a payment page on another site', () => {
     expect(await ledger(operator)).toEqual(['300 Completed']);
   });
 });
+
+for (const paysElsewhere of [false, true]) {
+  test(`only a bill's page that was used is asked about, on another site: ${paysElsewhere}`, async ({
+    page,
+    app,
+    operator,
+  }) => {
+    async function pay(amount?: string) {
+      await page.getByRole('button', { name: 'Zaplatit kartou' }).click();
+      if (amount) {
+        await dialog(page).getByText('Jiná částka').click();
+        await dialog(page).getByRole('textbox').fill(amount);
+      }
+      await button(page, 'Zaplatit kartou').click();
+    }
+    async function leave() {
+      await button(page, 'Zavřít').click();
+      await expect(dialog(page)).toHaveCount(0);
+    }
+    await operator.call('PATCH', '/operator/ordering', { paysElsewhere });
+    await operator.addFault({ operation: 'payCard', answer: { delay: 8_000 } });
+    await app.logInAs('Petr Dvořáček', 'tarvo://screen/BillingScreenSecond');
+    await pay();
+    await onPaymentPage(page, 'Zaplatit').waitFor();
+    await leave();
+    await pay('700');
+    await onPaymentPage(page, 'Zaplatit').click();
+    await leave();
+    await pay('500');
+    await expect(dialog(page)).toContainText(/700 Kč \(.*obě částky/s);
+    await expectAccessible(page);
+    await leave();
+    await expect(dialog(page)).toContainText(RESUMED, { timeout: 30_000 });
+    expect(await ledger(operator)).toEqual(['700 Completed']);
+  });
+}
 
 test('a new card is saved by a payment of one crown', async ({ page, app, operator }) => {
   await app.logInAs('Tereza Lipová', 'tarvo://open/card-details');

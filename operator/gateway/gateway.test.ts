@@ -78,6 +78,19 @@ test('GraphQL needs a token and answers only with what its person may see', asyn
   expect((await graphql(headers, '1000101')).status).toBe(401);
 });
 
+test('a change that comes again with its trace id is made once', async () => {
+  const { headers } = await operator.logIn('jana.malinova@example.com');
+  const query = 'mutation { createCart(shoppingCartCreate: { cartItem: [] }) { id } }';
+  const send = async (more = {}) => {
+    const call = jsonRequest('POST', { query }, { ...headers, ...more });
+    return (await operator.call('/gateway/cz/graphql', call)).text();
+  };
+  const first = await send();
+  expect(first).toContain('"id"');
+  expect(await send()).toBe(first);
+  expect(await send(gatewayHeaders)).not.toBe(first);
+});
+
 test('an owner changes the contact of the account, a phone only with its code', async () => {
   const { headers } = await operator.logIn('petr.dvoracek@example.com');
   const patch = (type: string, member: string, value: string, more = {}) =>

@@ -1,3 +1,4 @@
+import type { Answer } from '../http/messages';
 import { type AppConfiguration, createAppConfiguration } from './appConfiguration';
 import { type Cart, resetPromotions } from './carts';
 import { resetPrices } from './catalogue';
@@ -59,6 +60,8 @@ export type Operator = {
   isAssistantOut: boolean;
   ordering: ReturnType<typeof createOrdering>;
   faults: Fault[];
+  /** To the changes that were asked for, by their trace ids. */
+  answers: Map<string, Promise<Answer>>;
 };
 
 export function createOperator(): Operator {
@@ -73,6 +76,7 @@ export function createOperator(): Operator {
     isAssistantOut: false,
     ordering: createOrdering(),
     faults: [],
+    answers: new Map(),
   };
 }
 

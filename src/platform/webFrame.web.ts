@@ -6,6 +6,8 @@ interface FrameEvents {
   mayShow: (url: string) => boolean;
   /** Tells once whether the first document has come, long before all that belongs to it has. */
   onOpen?: (hasFailed: boolean) => void;
+  /** The page leads on. */
+  onLeave?: () => void;
   /** A document that may be shown has come, with or without what belongs to it. */
   onDocument: () => void;
   onStart: () => void;
@@ -100,7 +102,9 @@ export function followFrame(frame: HTMLIFrameElement, address: string, events: F
       // A page that goes with its frame or its tab begins no load. An older browser does not tell
       // of a load that was on its way, so there it may have.
       if (!isOver || !page.navigation) events.onStart();
-      if (!isOver) awaitDocument();
+      if (isOver) return;
+      events.onLeave?.();
+      awaitDocument();
     });
     page?.navigation?.addEventListener('navigate', (event) => {
       if (!event.hashChange && !mayShow(event.destination.url)) event.preventDefault();

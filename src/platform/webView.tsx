@@ -33,6 +33,8 @@ export interface WebViewProps extends Pick<ViewProps, 'style' | 'testID'> {
   onOpen?: () => void;
   /** In place of `onOpen`: there is no document, or it came with a status from 400 on. */
   onOpenFailure?: () => void;
+  /** Somebody has used the page, or it has led on by itself: it may have sent something. */
+  onTouch?: () => void;
   onLoadStart?: () => void;
   /** `progress` goes from 0 to 1. A browser tells none. */
   onLoadProgress?: (event: { nativeEvent: { progress: number } }) => void;
@@ -52,7 +54,7 @@ export interface WebViewProps extends Pick<ViewProps, 'style' | 'testID'> {
 
 /** Shows a web page inside the app. */
 export function WebView({ ref, ...props }: WebViewProps) {
-  const { uri, style, onOpen, onOpenFailure, onNavigationStateChange, ...rest } = props;
+  const { uri, style, onOpen, onOpenFailure, onTouch, onNavigationStateChange, ...rest } = props;
   const page = useRef<Page>(null);
   const asked = useRef<string>(undefined);
   const loaded = useRef<PageState>(undefined);
@@ -93,7 +95,10 @@ export function WebView({ ref, ...props }: WebViewProps) {
         if (isAdmitted && Platform.OS === 'android') onNavigationStateChange?.(request);
         return isAdmitted;
       }}
+      onTouchStart={onTouch}
       onLoadStart={({ nativeEvent: { url } }) => {
+        // A screen reader presses without a touch.
+        if (opened.current === uri) onTouch?.();
         // Android asks nothing about a page to which a form is sent.
         if (url === uri || url === asked.current || admit(url)) rest.onLoadStart?.();
         else page.current?.stopLoading();

@@ -12,7 +12,7 @@ const isOwnPage = (url: string) => isListed(url, [window.location.origin]);
 
 export function WebView({ ref, ...props }: WebViewProps) {
   const { uri, originWhitelist = ['*'], onShouldStartLoadWithRequest, style, testID } = props;
-  const { onOpen, onOpenFailure, onLoadStart, onLoadEnd, onError, onHttpError } = props;
+  const { onOpen, onOpenFailure, onTouch, onLoadStart, onLoadEnd, onError, onHttpError } = props;
   const { onNavigationStateChange, onMessage } = props;
   const frame = useRef<HTMLIFrameElement>(null);
 
@@ -33,6 +33,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
     }
   });
   const open = useEffectEvent((hasFailed: boolean) => (hasFailed ? onOpenFailure : onOpen)?.());
+  const touch = useEffectEvent(() => onTouch?.());
   const start = useEffectEvent(() => {
     show(false);
     onLoadStart?.();
@@ -52,12 +53,27 @@ export function WebView({ ref, ...props }: WebViewProps) {
 
   useEffect(addFrame, [uri]);
 
+  const isAskedForTouch = Boolean(onTouch);
+  useEffect(() => {
+    if (!isAskedForTouch) return;
+    // No event tells that a mouse or the keyboard has gone into a frame, but the app loses the focus to
+    // it, unless its window was in the background.
+    const look = () => document.activeElement === frame.current && touch();
+    const timer = setInterval(look, 250);
+    window.addEventListener('blur', look);
+    return () => {
+      clearInterval(timer);
+      window.removeEventListener('blur', look);
+    };
+  }, [isAskedForTouch]);
+
   useLayoutEffect(() => {
     if (!frame.current) return;
     start();
     return followFrame(frame.current, uri, {
       mayShow: (url) => mayShow(url),
       onOpen: (hasFailed) => open(hasFailed),
+      onLeave: () => touch(),
       onDocument: () => show(true),
       onStart: () => start(),
       onArrival: (state) => arrive(state),

@@ -1,6 +1,6 @@
 import { createSchema, createYoga } from 'graphql-yoga';
 
-import { type Request, readJson, refuse } from '../../http/messages';
+import { type Answer, type Request, readJson, refuse } from '../../http/messages';
 import type { Route } from '../../http/routes';
 import { readSchema } from '../../schema/readSchema';
 import type { Operator } from '../../state/operator';
@@ -96,25 +96,35 @@ export function graphqlRoute(operator: Operator): Route {
     landingPage: false,
   });
 
+  async function carryOut(request: Request, context: Context): Promise<Answer> {
+    const response = await yoga.fetch(
+      request.url.href,
+      {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
+        body: request.body,
+      },
+      context,
+    );
+    return {
+      status: response.status,
+      headers: { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' },
+      body: await response.text(),
+    };
+  }
+
   return {
     method: 'POST',
     path: ADDRESS,
     operation: operationName,
-    answer: async (request) => {
-      const response = await yoga.fetch(
-        request.url.href,
-        {
-          method: 'POST',
-          headers: { 'Content-Type': 'application/json', Accept: 'application/json' },
-          body: request.body,
-        },
-        readContext(operator, request),
-      );
-      return {
-        status: response.status,
-        headers: { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' },
-        body: await response.text(),
-      };
+    answer: (request) => {
+      const context = readContext(operator, request);
+      if (!/\bmutation\b/.test(String(readJson(request).query))) return carryOut(request, context);
+      // A browser sends a call again by itself when its connection breaks.
+      const trace = String(request.headers['kr-trace-transaction-id']);
+      const answer = operator.answers.get(trace) ?? carryOut(request, context);
+      operator.answers.set(trace, answer);
+      return answer;
     },
   };
 }

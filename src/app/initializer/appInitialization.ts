@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { store } from '@/core/store/store';
 import { setUseProductionUrl } from '@/core/website/website';
 import { endLogin } from '@/features/login/endLogin';
+import { forgetOldJournals } from '@/features/payments/transactions/journal';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { startTelemetry } from '../telemetry/telemetry';
 import { onLoadingEnd } from './firstScreen';
@@ -30,6 +31,9 @@ function onLoadingStart({ startSplashEndingAnimation }: Partial<ScreenProps>) {
 export async function appInitialization({ screenProps, hasUserLoggedInBefore = false }: Start) {
   try {
     endLogin('restart');
+    forgetOldJournals().catch((error) =>
+      LoggerManager.warn(ErrorTypesEnum.APP_ERROR, 'Old payments are not forgotten', error),
+    );
     startTelemetry();
     setUseProductionUrl(store.getState().developerSettings.productionWSC ?? false);
     await TrayConfig(screenProps);

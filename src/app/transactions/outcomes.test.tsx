@@ -9,6 +9,7 @@ import {
   isShown,
   leave,
   lock,
+  moveToOtherDevice,
   operator,
   payLate,
   press,
@@ -36,6 +37,7 @@ import { store } from '@/core/store/store';
 import { beginLogin, endLogin } from '@/features/login/endLogin';
 import { gateOf } from '@/features/payments/transactions/gate';
 import { keyOf } from '@/features/payments/transactions/intent';
+import { forgetOldJournals } from '@/features/payments/transactions/journal';
 import { postQuery } from '@/graphql/client/postQuery';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
@@ -86,6 +88,92 @@ test('a payment that never settles bars nothing else, and ends a day after it be
   clock.mockReturnValue(since + 24 * 3_600_000);
   await waitFor(() => expect(records()).not.toContainEqual(expect.objectContaining({ since })));
   clock.mockRestore();
+});
+
+test('nothing is left of a customer who does not come back', async () => {
+  await leaveUnsettled(topUp);
+  const isKept = async () =>
+    (await AsyncStorage.getAllKeys()).some((key) => key.startsWith('transactions'));
+  act(() => endLogin('logout'));
+  await forgetOldJournals();
+  expect(await isKept()).toBe(true);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
+  await forgetOldJournals();
+  clock.mockRestore();
+  expect(await isKept()).toBe(false);
+});
+
+test('a clock that is put forward on the payment page changes nothing', async () => {
+  await topUp.prepare();
+  await topUp.go();
+  await see('page: pay');
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 25 * 3_600_000);
+  await press('page: pay');
+  await see(topUp.success());
+  clock.mockRestore();
+});
+
+test('nothing is ordered before its record is written', async () => {
+  await pack.saved.prepare();
+  const storage = jest.mocked(AsyncStorage.setItem);
+  const write = storage.getMockImplementation()!;
+  const ordered: number[] = [];
+  storage.mockImplementation(async (...entry) => {
+    if (entry[0].startsWith('transactions')) {
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      ordered.push((await operator.read('orders')).length);
+    }
+    return write(...entry);
+  });
+  await pack.saved.go();
+  await see(pack.saved.success());
+  storage.mockImplementation(write);
+  expect(ordered[0]).toBe(0);
+});
+
+test.each([bill, repayment])(
+  'what another device has just paid is not paid again unasked: $name',
+  async (road) => {
+    await road.prepare();
+    await operator.setOrdering({ booksLate: true });
+    await road.go();
+    await press('page: pay');
+    await see(road.success());
+    await leave();
+    await moveToOtherDevice();
+    await road.go();
+    await see('We already have this payment');
+    await press(AGAIN);
+    await see('page: pay');
+  },
+);
+
+test('whoever pays twice all the same reads both amounts', async () => {
+  await bill.prepare();
+  await operator.setOrdering({ booksLate: true });
+  await operator.addFault({ operation: 'payCard', answer: { delay: 6_000 }, count: 1 });
+  await bill.go();
+  await press('page: pay');
+  await leave();
+  await bill.goAnotherWay!();
+  await see(/^Bill of account 2000202, 1.248.CZK \(.*both amounts/s);
+  await press(AGAIN);
+  await press('page: pay');
+  await see(/^Thank|bill is/);
+  await leave();
+  await see(/1.248.CZK \(.* 700.CZK \(/);
+  expect(await charges()).toEqual(['Completed', 'Completed']);
+});
+
+test('an order that was refused without a saved card is not sent again after the lock', async () => {
+  await tv.saved.prepare();
+  const noCard = { body: { data: { bankCard: [] } } };
+  await operator.addFault({ operation: 'GetBankCard', answer: noCard });
+  await operator.setOrdering({ rejects: true });
+  act(() => app.openModal(ModalEnum.KRTV_ORDER_PAYMENT, { baNumber: '2000301' }));
+  await see('Payment failed');
+  expect(modalAdapter.getLasting()).toEqual([]);
 });
 
 test('a payment that settles by itself is told by name, once', async () => {
@@ -186,6 +274,16 @@ test('the last part of a bill pays it, though the operator’s bills lag', async
     await see(words);
     await leave();
   }
+});
+
+test('a settlement is a success in other words too, while the books lag', async () => {
+  await bill.prepare();
+  await operator.setOrdering({ booksLate: true });
+  const answer = { afterActing: true, body: { data: { settlePayment: { status: 'Completed' } } } };
+  await operator.addFault({ operation: 'settlePayment', answer });
+  await bill.go();
+  await press('page: pay');
+  await see(bill.success());
 });
 
 test.each([null, 'Pending', 'Failed'])(

@@ -1,7 +1,5 @@
 import { crossRoads, pageCases } from './testing/cases';
-import { roadsOfPurchases, tvRepayment } from './testing/roads';
+import { renewalOnPage, roadsOfPurchases, tvRepayment } from './testing/roads';
 
-crossRoads(
-  [...Object.values(roadsOfPurchases), tvRepayment].map(({ other }) => other),
-  pageCases,
-);
+const withCards = [...Object.values(roadsOfPurchases), tvRepayment];
+crossRoads([...withCards.map(({ other }) => other), renewalOnPage], pageCases);

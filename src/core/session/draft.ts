@@ -25,6 +25,17 @@ export function useDraft(name: string, start?: unknown) {
 }
 
 const SENT = 'isSent';
+const ACTED = 'hasActed';
+
+/**
+ * For a dialog that acts without a question, since the press was the one that opened it: true once. The
+ * lock does not bring such a dialog back, and one that another has covered is drawn anew.
+ */
+export function takePress(draft?: Draft) {
+  const isFirst = !draft?.has(ACTED);
+  draft?.set(ACTED, true);
+  return isFirst;
+}
 
 /**
  * What has been sent is no draft: whoever follows it tells of it instead. That holds also once the
@@ -38,4 +49,4 @@ export function useSentDraft(check: () => boolean) {
 }
 
 export const isSent = (draft: Draft) =>
-  Boolean((draft.get(SENT) as (() => boolean) | undefined)?.());
+  draft.has(ACTED) || Boolean((draft.get(SENT) as (() => boolean) | undefined)?.());

@@ -70,9 +70,9 @@ test('a payment settles the bill unless the card is refused', async () => {
     subscriber: '2000202',
     price: '1248',
   };
-  expect(await pay(bill, 'refuse')).toBe('Error');
+  expect(await pay(bill, 'refuse')).toBe('refused');
   expect(await newest()).toMatchObject({ state: 'sent', remainingAmount: { value: 1248 } });
-  expect(await pay(bill)).toBe('Settled');
+  expect(await pay(bill)).toBe('settled');
   expect(await newest()).toMatchObject({ state: 'settled', remainingAmount: { value: 0 } });
 });
 

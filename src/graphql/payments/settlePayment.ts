@@ -53,10 +53,20 @@ const SETTLE_PAYMENT_MUTATION = gql<SettlePaymentMutation, SettlePaymentMutation
   }
 `;
 
-export enum SETTLE_PAYMENT_STATUS {
-  ERROR = 'Error',
-  SETTLED = 'Settled',
-}
+/** `refused`: the operator does not take the result for one of the payment page's. */
+export type Settlement = 'settled' | 'open' | 'refused';
+
+/** Every other word means that the money is there. */
+const otherSettlements: Record<string, Settlement> = {
+  '': 'open',
+  pending: 'open',
+  inprogress: 'open',
+  waitforsettlement: 'open',
+  failed: 'open',
+  waitforrefund: 'open',
+  refunded: 'open',
+  error: 'refused',
+};
 
 /** Any payment is one more in the lists, and may have saved the card that it was made with. */
 function invalidateAfterPayment() {
@@ -66,13 +76,14 @@ function invalidateAfterPayment() {
   void invalidateBankCard();
 }
 
-/** Tells the operator what the payment page said, and gives the status that it answers. */
-export async function settlePayment(result: SettlePaymentMutationVariables) {
+/** Tells the operator what the payment page said. */
+export async function settlePayment(result: SettlePaymentMutationVariables): Promise<Settlement> {
   try {
     const status = (await postQuery(SETTLE_PAYMENT_MUTATION, result)).settlePayment?.status;
-    if (status === SETTLE_PAYMENT_STATUS.SETTLED) invalidateAfterPayment();
+    const settlement = otherSettlements[status?.toLowerCase() ?? ''] ?? 'settled';
+    if (settlement === 'settled') invalidateAfterPayment();
     else LoggerManager.warn('settlePayment', 'The payment is not settled', status);
-    return status;
+    return settlement;
   } catch (error) {
     logMutationError('settlePayment')(error);
     throw error;

@@ -18,12 +18,11 @@ const cardPayment = {
   transaction_done_order_text: '{{thing}}\n\nZnovu už objednávat nemusíte.',
   transaction_done_cancellation_text:
     '{{thing}}\n\nKód pro přenos čísla najdete v podrobnostech své SIM karty.',
+  transaction_done_both_text: 'Prošlo obojí:\n\n{{thing}}',
   transaction_failed_payment_title: 'Vaše platba neprošla',
   transaction_failed_payment_text: '{{thing}}\n\nZaplatit můžete kdykoli znovu.',
   transaction_failed_order_title: 'Vaše objednávka neprošla',
   transaction_failed_order_text: '{{thing}}\n\nObjednat můžete kdykoli znovu.',
-  transaction_failed_page_text:
-    '{{thing}}\n\nPokud vám banka něco strhla, peníze se vrátí na kartu. Zkusit to můžete kdykoli znovu.',
   transaction_unknown_payment_title: 'Zatím nevíme, jestli platba prošla',
   transaction_unknown_order_title: 'Zatím nevíme, jestli objednávka prošla',
   transaction_time: 'D. M., H:mm',
@@ -33,9 +32,12 @@ const cardPayment = {
     '{{thing}}\n\nPokud prošla a zaplatíte znovu, zaplatíte dvakrát.',
   transaction_unknown_order_text:
     '{{thing}}\n\nPokud prošla a objednáte znovu, budete mít dvě a možná obě zaplatíte.',
+  transaction_unknown_page_text:
+    '{{thing}}\n\nPokud jste na platební stránce stiskli Zaplatit a teď zaplatíte znovu, strhnou se vám obě částky.',
   transaction_unknown_free_text: '{{thing}}\n\nPokud prošla, znovu objednávat nemusíte.',
   transaction_unknown_block_title: 'Zatím nevíme, jestli objednávka prošla',
   transaction_unknown_block_text: '{{thing}}\n\nZkuste to prosím znovu. Opakováním nic nezkazíte.',
+  transaction_checked: 'Naposledy ověřeno v {{time}}',
   transaction_check: 'Ověřit znovu',
   transaction_repeat_payment: 'Zaplatit znovu',
   transaction_repeat_order: 'Objednat znovu',

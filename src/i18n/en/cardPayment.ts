@@ -18,12 +18,11 @@ const cardPayment = {
   transaction_done_order_text: '{{thing}}\n\nThere is no need to order it again.',
   transaction_done_cancellation_text:
     '{{thing}}\n\nThe code for taking your number elsewhere is in the details of your SIM.',
+  transaction_done_both_text: 'Both went through:\n\n{{thing}}',
   transaction_failed_payment_title: 'Your payment did not go through',
   transaction_failed_payment_text: '{{thing}}\n\nYou can pay it whenever you like.',
   transaction_failed_order_title: 'Your order did not go through',
   transaction_failed_order_text: '{{thing}}\n\nYou can order it again whenever you like.',
-  transaction_failed_page_text:
-    '{{thing}}\n\nIf anything was charged, it goes back to your card. You can try again whenever you like.',
   transaction_unknown_payment_title: 'We don’t know yet whether your payment went through',
   transaction_unknown_order_title: 'We don’t know yet whether your order went through',
   transaction_time: 'D MMM, H:mm',
@@ -32,9 +31,12 @@ const cardPayment = {
   transaction_unknown_payment_text: '{{thing}}\n\nIf it did and you pay again, you will pay twice.',
   transaction_unknown_order_text:
     '{{thing}}\n\nIf it did and you order again, you will have two and may pay for both.',
+  transaction_unknown_page_text:
+    '{{thing}}\n\nIf you pressed Pay on the payment page and pay again now, both amounts will be taken.',
   transaction_unknown_free_text: '{{thing}}\n\nIf it did, there is no need to order it again.',
   transaction_unknown_block_title: 'We don’t know yet whether your order went through',
   transaction_unknown_block_text: '{{thing}}\n\nPlease try again. Doing it twice does no harm.',
+  transaction_checked: 'Last checked at {{time}}',
   transaction_check: 'Check again',
   transaction_repeat_payment: 'Pay again',
   transaction_repeat_order: 'Order again',

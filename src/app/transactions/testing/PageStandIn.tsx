@@ -12,9 +12,12 @@ export const visitPage = (url: string, result?: string) =>
 /** Shows the operator's payment page as a web view would, with a text to press for each result. */
 export function WebView({ uri, ...events }: WebViewProps) {
   const [isShown, setIsShown] = useState(false);
+  const [end] = useState(() => new AbortController());
+  useEffect(() => () => end.abort(), [end]);
 
   async function load(result?: string) {
     const answer = await visitPage(uri, result);
+    if (end.signal.aborted) return;
     const next = answer.headers.get('location');
     const url = next && new URL(next, 'http://localhost:3210').href;
     // A web view may ask twice about one page.
@@ -28,7 +31,7 @@ export function WebView({ uri, ...events }: WebViewProps) {
   useEffect(() => void Promise.resolve().then(() => open()), []);
 
   function submit(result: string) {
-    events.onLoadStart?.();
+    events.onTouch?.();
     void load(result);
   }
 

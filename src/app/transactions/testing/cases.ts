@@ -1,5 +1,6 @@
 import {
   AGAIN,
+  buyElsewhere,
   charges,
   CHECK,
   count,
@@ -180,7 +181,7 @@ async function payOnDyingPage(road: Road) {
   await see(UNKNOWN);
 }
 
-const again = (road: Road) => (road.goBySavedCard ?? road.go)();
+const again = (road: Road) => (road.goAnotherWay ?? road.go)();
 
 export const pageCases: Case[] = [
   [
@@ -193,7 +194,7 @@ export const pageCases: Case[] = [
     },
   ],
   [
-    'a settlement that fails, and a new start with any card',
+    'a settlement that fails, and a new start in another way',
     async (road) => {
       await payUnsettled(road, { graphqlError: 'Down' });
       await leave();
@@ -226,7 +227,7 @@ export const pageCases: Case[] = [
   [
     'a page that is dead before the charge',
     async (road) => {
-      await fail('paymentPage', DOWN, 1);
+      await fail('paymentPage', DOWN, 2);
       await road.go();
       await press('Try again');
       await press('page: pay');
@@ -234,7 +235,7 @@ export const pageCases: Case[] = [
     },
   ],
   [
-    'a page that dies after the charge, and a new start with any card',
+    'a page that dies after the charge, and a new start in another way',
     async (road) => {
       await payOnDyingPage(road);
       await leave();
@@ -257,6 +258,34 @@ export const pageCases: Case[] = [
       await see(road.success());
       expect((await operator.read('orders')).length).toBeLessThan(2);
     },
+  ],
+  [
+    'a bank that decides late, and a start in another way',
+    async (road) => {
+      await fail('payCard', { delay: 4_000 }, 1);
+      await road.go();
+      await press('page: pay');
+      await leave();
+      await again(road);
+      await see(UNKNOWN);
+      await expectNoSuccess(road);
+      await leave();
+      await see(TOLD);
+    },
+    ({ goAnotherWay }) => goAnotherWay,
+  ],
+  [
+    'the same from another device while the page is open',
+    async (road) => {
+      await road.go();
+      await see('page: pay');
+      await buyElsewhere(road.operation);
+      await see(/already/);
+      expect([isShown('page: pay'), isShown(road.success())]).toEqual([false, false]);
+      await press('Got it');
+      await operator.addFault({ operation: 'paymentPage', answer: { status: 404 } });
+    },
+    ({ goAnotherWay }) => goAnotherWay,
   ],
   [
     'a refused card',

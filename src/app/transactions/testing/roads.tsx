@@ -1,4 +1,4 @@
-import { app, enter, press, pressId } from './scene';
+import { app, enter, operator, press, pressId } from './scene';
 
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
@@ -22,8 +22,8 @@ export interface Road {
   prepare: () => Promise<void>;
   /** Opens the dialog and says yes. */
   go: () => Promise<unknown>;
-  /** The same thing with the saved card, for a road over the payment page. */
-  goBySavedCard?: () => Promise<unknown>;
+  /** The same thing in another way, for a road over the payment page. */
+  goAnotherWay?: () => Promise<unknown>;
   /** The call that orders, or makes the payment page ready. */
   operation: string;
   /** What its own dialog says of a success. */
@@ -50,7 +50,7 @@ function withCards(road: Omit<Road, 'go'>, ask: () => unknown, onPage?: Partial<
   };
   return {
     saved: { ...road, go: by(SAVED_CARD) },
-    other: { ...road, go: by(OTHER_CARD), goBySavedCard: by(SAVED_CARD), ...onPage },
+    other: { ...road, go: by(OTHER_CARD), goAnotherWay: by(SAVED_CARD), ...onPage },
   };
 }
 
@@ -192,6 +192,21 @@ export const renewal: Road = {
   isSingle: true,
 };
 
+/** The operator wants a card first. */
+export const renewalOnPage: Road = {
+  ...renewal,
+  name: 'a renewal on the page',
+  async prepare() {
+    await renewal.prepare();
+    await operator.setOrdering({ asksForCard: true });
+  },
+  async goAnotherWay() {
+    open(ModalEnum.RENEW_PLAN);
+    await press(/^300 Mb/);
+    await pressId('PlanSelection-Btn');
+  },
+};
+
 export const change: Road = {
   name: 'a change of tariff',
   prepare: of('tereza.lipova'),
@@ -288,6 +303,12 @@ export const bill: Road = {
     open(ModalEnum.Payment, { id: '2000202' });
     return press('Pay bill now');
   },
+  async goAnotherWay() {
+    open(ModalEnum.Payment, { id: '2000202' });
+    await press('Other amount');
+    fireEvent.changeText(screen.getByTestId('amount_input'), '700');
+    await press('Pay bill now');
+  },
   operation: 'establishPayment',
   success: () => /bill is paid!$/,
 };
@@ -302,6 +323,7 @@ export const topUp: Road = {
     await press('Confirm');
     await press('Continue');
   },
+  goAnotherWay: undefined,
   success: text('topup_recharge_success_title'),
 };
 
@@ -313,6 +335,7 @@ export const cardChange: Road = {
     open(ModalEnum.CARD_DETAILS);
     return pressId(OTHER_CARD);
   },
+  goAnotherWay: undefined,
   success: text('change_card_details_success_title'),
 };
 
@@ -321,6 +344,7 @@ export const repayment: Road = {
   name: 'a repayment',
   prepare: of('ondrej.kosina'),
   go: async () => open(ModalEnum.REPAY_SUBSCRIPTION),
+  goAnotherWay: undefined,
   success: PAID,
 };
 

@@ -12,8 +12,14 @@ import { rememberCustomer } from '@/core/store/slices/lastCustomer';
 import { resetPaymentEstablishmentDT } from '@/core/store/slices/repay';
 import { store } from '@/core/store/store';
 import { gateOf, gates } from '@/features/payments/transactions/gate';
+import { readGatewayResult } from '@/features/payments/gateway/gatewayResult';
+import type { OrderAnswer } from '@/features/payments/transactions/request';
 import { TransactionObserver } from '@/features/payments/transactions/TransactionObserver';
 import { beginLogin, endLogin } from '@/features/login/endLogin';
+import type { EstablishPaymentMutation } from '@/graphql/generated/operations';
+import { getPaymentId } from '@/graphql/payments/establishPayment';
+import { settlePayment } from '@/graphql/payments/settlePayment';
+import { randomUuid } from '@/platform/randomUuid';
 import { queryClient, renderWithProviders } from '@/testing/render';
 import { modalsRegister } from '../../modals/modalsRegister';
 import { visitPage } from './PageStandIn';
@@ -96,6 +102,15 @@ export function moveToOtherTab() {
   restart();
 }
 
+/** Another device knows only what the operator tells. */
+export async function moveToOtherDevice() {
+  kill();
+  await AsyncStorage.clear();
+  mockKeychain.clear();
+  forgetRepayments();
+  start();
+}
+
 /** The operator acts on the next such call, and its answer waits. */
 export function holdAnswer(operation: string) {
   let release = () => {};
@@ -105,17 +120,21 @@ export function holdAnswer(operation: string) {
 }
 
 /** The last call of each operation reaches the operator once more, or at last. */
-export let deliver: (operation: string) => Promise<unknown>;
+export let deliver: (operation: string, headers?: object) => Promise<Response | undefined>;
 
 beforeAll(async () => {
   operator = await startOperator();
   const reach = globalThis.fetch;
-  const calls = new Map<string | undefined, () => Promise<unknown>>();
-  deliver = async (operation) => calls.get(operation)?.();
+  const calls = new Map<string | undefined, (headers?: object) => Promise<Response>>();
+  deliver = async (operation, headers) => calls.get(operation)?.(headers);
   globalThis.fetch = async (input, init) => {
     const begunIn = mockRun;
     const mutation = /mutation (\w+)/.exec(String(init?.body))?.[1];
-    if (mutation) calls.set(mutation, () => reach(input, { ...init, signal: undefined }));
+    if (mutation) {
+      calls.set(mutation, (headers) =>
+        reach(input, { ...init, signal: undefined, headers: { ...init?.headers, ...headers } }),
+      );
+    }
     const isHeld = held && held.operation === mutation;
     const hold = isHeld ? held : undefined;
     if (hold) held = undefined;
@@ -134,6 +153,12 @@ beforeAll(async () => {
 });
 afterAll(() => operator.stop());
 
+function forgetRepayments() {
+  for (const { serviceNumber } of store.getState().Repay.paymentEstablishmentDT) {
+    store.dispatch(resetPaymentEstablishmentDT({ serviceNumber }));
+  }
+}
+
 let customer = '';
 
 export async function enter(name: string) {
@@ -141,9 +166,7 @@ export async function enter(name: string) {
   await operator.reset();
   await operator.setOrdering({ takesRepeats: true });
   await operator.logIn(`${name}@example.com`);
-  for (const { serviceNumber } of store.getState().Repay.paymentEstablishmentDT) {
-    store.dispatch(resetPaymentEstablishmentDT({ serviceNumber }));
-  }
+  forgetRepayments();
   jest.mocked(goHome).mockClear();
   start();
 }
@@ -228,6 +251,21 @@ export const records = () =>
 export function payLate() {
   const { url } = records()[0]!.page!;
   return () => visitPage(url, 'pay');
+}
+
+/** Another device of the customer's orders the same on a page of its own, and pays it. */
+export async function buyElsewhere(operation: string) {
+  const { data } = (await (await deliver(operation, {
+    'kr-trace-transaction-id': randomUuid(),
+  }))!.json()) as { data: OrderAnswer } & {
+    data: EstablishPaymentMutation;
+  };
+  const [ordered] = data.createProductOrder?.payment ?? [];
+  const paymentId = ordered?.id ?? getPaymentId(data)?.value;
+  const page = ordered?.href ?? data.establishPayment?.details?.redirectionURL ?? '';
+  const end = (await visitPage(page, 'pay')).headers.get('location') ?? '';
+  const { dttm, ...result } = readGatewayResult(new URL(end, 'http://localhost:3210').href)!;
+  await settlePayment({ ...result, pgwDttm: dttm, paymentId });
 }
 
 /** What the operator has charged, by state. */

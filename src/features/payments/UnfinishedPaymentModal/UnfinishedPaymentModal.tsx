@@ -12,7 +12,7 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { ModalLoader } from '../gateway/ModalLoader';
 import { PaymentPage } from '../gateway/PaymentPage';
-import { isPayment, nameIntent, type Intent } from '../transactions/intent';
+import { isPayment, nameIntent, nameTransaction, type Intent } from '../transactions/intent';
 import { leadsHome } from '../transactions/sequel';
 import { isSetback, Setback } from '../transactions/Setback';
 import { useTransaction } from '../transactions/useTransaction';
@@ -94,16 +94,24 @@ export default function UnfinishedPaymentModal({
       );
     }
     const outcome = stage === 'done' ? 'done' : 'failed';
+    const { record: told, twin } = transaction;
+    const both =
+      told &&
+      twin &&
+      [told, twin]
+        .sort((one, other) => one.since - other.since)
+        .map(nameTransaction)
+        .join('\n');
     let text = `transaction_${outcome}_${word}_text`;
-    if (outcome === 'done' && intent.kind === 'cancellation')
+    if (both) text = 'transaction_done_both_text';
+    else if (outcome === 'done' && intent.kind === 'cancellation')
       text = 'transaction_done_cancellation_text';
-    if (outcome === 'failed' && transaction.record?.page) text = 'transaction_failed_page_text';
     return (
       <ResultCard
         type={outcome === 'done' ? 'success' : 'failure'}
         title={`transaction_${outcome}_${word}_title`}
         text={text}
-        descriptionTranslateOption={{ thing }}
+        descriptionTranslateOption={{ thing: both ?? thing }}
         primaryBtnTitle="card_payment_done"
         onPressPrimaryBtn={closeModal}
       />

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
+import { DraftContext, takePress } from '@/core/session/draft';
 import { ResultCard, type ResultCardProps } from '@/core/ui/ResultCard/ResultCard';
 import type { Request } from '../transactions/request';
 import { isSetback, Setback } from '../transactions/Setback';
@@ -22,8 +23,10 @@ export interface PaymentGatewayConfig {
 
 interface PaymentGatewayViewProps {
   config: PaymentGatewayConfig;
-  /** Goes to the gate when the view is shown. */
+  /** Goes to the gate when the view is shown, since a press has led to it. */
   request: Request;
+  /** That press was the one that opened the dialog. */
+  isUnasked?: boolean;
   onClose: () => void;
   /** The second button of the failure. */
   onBack?: () => void;
@@ -43,6 +46,7 @@ interface PaymentGatewayViewProps {
 export function PaymentGatewayView({
   config: { success, failure },
   request,
+  isUnasked,
   onClose,
   onBack,
   onReview,
@@ -52,7 +56,10 @@ export function PaymentGatewayView({
   const transaction = useTransaction();
   const { stage, record } = transaction;
 
-  const start = useEffectEvent(() => transaction.begin(request));
+  const draft = useContext(DraftContext);
+  const start = useEffectEvent(() =>
+    isUnasked && !takePress(draft) ? onClose() : transaction.begin(request),
+  );
   useEffect(() => start(), []);
 
   const succeed = useEffectEvent(() =>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { Metrics } from '@/core/theme';
@@ -12,7 +12,7 @@ import { readGatewayResult } from './gatewayResult';
 interface PaymentPageProps {
   transaction: Pick<
     TransactionControls,
-    'record' | 'isNew' | 'takeResult' | 'watchPage' | 'notePageFailure'
+    'record' | 'isNew' | 'takeResult' | 'watchPage' | 'noteTouch' | 'notePageFailure'
   >;
   onRestart?: () => void;
 }
@@ -25,14 +25,11 @@ const WATCH_INTERVAL = 5_000;
 /** The gateway's own pages. Its return page is never shown: the result is read from the address. */
 export function PaymentPage({ transaction, onRestart }: PaymentPageProps) {
   const height = useSheetBodyHeight(HEIGHT);
-  const loads = useRef({ begun: 0, ended: 0 });
-  const fail = () =>
-    transaction.notePageFailure(loads.current.ended > 0 || loads.current.begun > 1);
 
-  // A browser doesn't tell how a page of another site ends, or one that breaks off on its way back.
+  // Somebody else may pay meanwhile. And a browser doesn't tell how a page of another site ends, or one
+  // that breaks off on its way back.
   const watch = useEffectEvent(transaction.watchPage);
   useEffect(() => {
-    if (Platform.OS !== 'web') return;
     const timer = setInterval(() => watch(), WATCH_INTERVAL);
     return () => clearInterval(timer);
   }, []);
@@ -62,14 +59,9 @@ export function PaymentPage({ transaction, onRestart }: PaymentPageProps) {
         <WebView
           url={transaction.record?.page?.url ?? ''}
           onShouldStartLoadWithRequest={mayLoad}
-          onLoadStart={() => {
-            loads.current.begun += 1;
-          }}
-          onLoadEnd={() => {
-            loads.current.ended += 1;
-          }}
-          onError={fail}
-          onHttpError={fail}
+          onTouch={transaction.noteTouch}
+          onError={transaction.notePageFailure}
+          onHttpError={transaction.notePageFailure}
         />
       </View>
       {mayBeOver && onRestart && (

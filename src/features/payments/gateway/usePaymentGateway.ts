@@ -16,6 +16,7 @@ export function usePaymentGateway(
   return {
     intent: { ...intent, amount: Number(payment.price), terms: payment.type },
     isHarmless: true,
+    isAsShown: 'always',
     refresh,
     async send() {
       const answer = await mutateAsync(payment);

@@ -2,15 +2,13 @@ import { useEffect, useState } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 
 import { WebView } from '@/platform/webView';
-import { readGatewayResult, type GatewayResult } from '../gateway/gatewayResult';
-
-/** Nothing, if the page could not be reached. */
-type Said = GatewayResult | 'open' | 'over' | undefined;
+import { readGatewayResult } from '../gateway/gatewayResult';
+import type { PageWord } from './verdict';
 
 interface Question {
   id: number;
   url: string;
-  answer: (said: Said) => void;
+  answer: (said: PageWord) => void;
 }
 
 /** With these a gateway says that it has no such payment any more. */
@@ -28,7 +26,7 @@ let lastId = 0;
  * page is opened once more, unseen: a payment that has ended leads to the return page.
  */
 export const askPage = (url: string) =>
-  new Promise<Said>((answer) => {
+  new Promise<PageWord>((answer) => {
     const [probe] = probes;
     if (probe) probe({ id: ++lastId, url, answer });
     else answer(undefined);

@@ -1,9 +1,12 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useIsAwake } from '@/core/hooks/useIsAwake';
 import { Metrics } from '@/core/theme';
 import { TextButton } from '@/core/ui/Buttons/Buttons';
+import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
+import { formatWithPattern } from '@/packages/foundation/services/dateLibrary';
 import { isBlocking, isPayment, nameIntent, nameTransaction } from './intent';
 import type { TransactionControls } from './useTransaction';
 
@@ -32,6 +35,8 @@ export function Setback({
   onReview = onClose,
 }: SetbackProps) {
   const isAwake = useIsAwake();
+  // A check that finds nothing new leaves all else as it was.
+  const [checkedAt] = useState(Date.now);
   if (!intent || !isSetback(stage)) return null;
   const word = isPayment(intent) ? 'payment' : 'order';
   const isQuestion = stage === 'unknown' && !isBlocking(intent);
@@ -42,8 +47,13 @@ export function Setback({
     unknown: `unknown_${isQuestion ? (record?.result ? 'unsettled' : word) : 'block'}`,
   };
   const name = stage in names ? names[stage as keyof typeof names] : stage;
-  const isCancelled = stage === 'standing' && intent.kind === 'cancellation';
-  const isFree = name === 'unknown_order' && !intent.amount;
+
+  function chooseText() {
+    if (stage === 'standing' && intent?.kind === 'cancellation')
+      return 'transaction_done_cancellation_text';
+    if (isQuestion && record?.page && !record.result) return 'transaction_unknown_page_text';
+    return `transaction_${name === 'unknown_order' && !intent?.amount ? 'unknown_free' : name}_text`;
+  }
 
   const again = [`transaction_repeat_${word}`, onInsist] as const;
   const retry = ['button_try_again', onTryAgain, 'card_payment_leave', onClose] as const;
@@ -60,17 +70,25 @@ export function Setback({
       <ResultCard
         type={stage === 'standing' ? 'success' : 'failure'}
         title={`transaction_${name}_title`}
-        text={
-          isCancelled
-            ? 'transaction_done_cancellation_text'
-            : `transaction_${isFree ? 'unknown_free' : name}_text`
-        }
+        text={chooseText()}
         descriptionTranslateOption={{
-          // An order that stands may have another price than the one that was asked for.
-          thing: record ? nameTransaction(record) : nameIntent({ ...intent, amount: undefined }),
+          // What stands and was not told here may have had another price and time.
+          thing:
+            record && (stage !== 'standing' || record.isTold)
+              ? nameTransaction(record)
+              : nameIntent({ ...intent, amount: undefined }),
         }}
         {...{ primaryBtnTitle, onPressPrimaryBtn, secondaryBtnTitle, onPressSecondaryBtn }}
       />
+      {isQuestion && (
+        <KRGText
+          i18nKey="transaction_checked"
+          translateOption={{ time: formatWithPattern(checkedAt, 'H:mm:ss') }}
+          regular
+          textAlign="center"
+          style={styles.checked}
+        />
+      )}
       {isQuestion && (
         <TextButton
           title={onInsist ? `transaction_leave_${word}` : 'transaction_leave'}
@@ -87,5 +105,6 @@ export function Setback({
 
 const styles = StyleSheet.create({
   deaf: { pointerEvents: 'none' },
+  checked: { marginTop: Metrics.baseMargin },
   leave: { marginVertical: Metrics.baseMargin },
 });

@@ -2,23 +2,24 @@ import { watchLogin } from '@/core/session/loginEnd';
 import { selectIsLoggedIn, selectUserId } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
 import { queryClient } from '@/graphql/client/queryClient';
-import { SETTLE_PAYMENT_STATUS, settlePayment } from '@/graphql/payments/settlePayment';
+import { settlePayment } from '@/graphql/payments/settlePayment';
 import { isOffline } from '@/platform/networkState';
 import { takeTurn } from '@/platform/turns';
 import { isPaid, type GatewayResult } from '../gateway/gatewayResult';
-import { isBlocking, isPayment, isSameIntent, keyOf } from './intent';
+import { isBlocking, isPayment, isSameIntent, keyOf, type Intent } from './intent';
 import { isOutdated, Journal, type PaymentPageRef, type Transaction } from './journal';
 import { askPage } from './PageProbe';
 import { wasTurnedDown, type Request } from './request';
 import { followSuccess } from './sequel';
-import { readTraces } from './traces';
+import { readTraces, type Traces, type Unbooked } from './traces';
 import {
+  hasNewCharge,
   isOpen,
   isStanding,
   isTooMuch,
   judge,
   leftOf,
-  type Evidence,
+  type PageWord,
   type Verdict,
 } from './verdict';
 
@@ -58,19 +59,13 @@ export class Gate {
       if (!earlier || isBlocking(intent)) return this.send(request, isWanted);
 
       const stage = await this.inquire(earlier);
-      const isAsked = asked?.record?.since === earlier.since && asked.stage === stage;
-      const mayGoOn = {
-        done: false,
-        page: isAsked || !isSameIntent(earlier.intent, intent),
-        unknown: isAsked || earlier.isAnswered,
-        failed: true,
-        refused: true,
-        cancelled: true,
-        // The new one is asked about in its turn.
-        standing: true,
-        changed: true,
-      }[stage];
-      if (!mayGoOn) return this.tell(key, stage);
+      if (stage === 'done') return this.tell(key, stage);
+      // What is paid on the same page is paid once.
+      if (stage === 'page' && !asked && isSameIntent(earlier.intent, intent))
+        return this.tell(key, stage);
+      const isAsked = asked?.record?.since === earlier.since && asked.stage !== 'page';
+      const mayFollow = isOpen(stage) && (!earlier.page || earlier.isTouched);
+      if (mayFollow && !isAsked && !earlier.isAnswered) return this.tell(key, 'unknown');
 
       // What may still come of it is pursued until another one takes its place.
       if (isOpen(stage)) await this.answer(earlier);
@@ -108,12 +103,22 @@ export class Gate {
       if (stage === 'done') await this.follow(key);
     });
 
-  /** Looks for the end of a page that is open in front of the customer, and leaves the page alone. */
+  /** Whether somebody has paid, on the page in front of the customer or elsewhere. The page is left alone. */
   async watchPage(record: Transaction) {
     const traces = await readTraces(record.intent);
-    const isQuiet = judge(record, { page: 'open', traces }) === 'page';
-    return isQuiet ? undefined : this.resume(record.key, record);
+    const hasNews = hasNewCharge(record, traces) || judge(record, traces, 'open') !== 'page';
+    return hasNews ? this.resume(record.key, record) : undefined;
   }
+
+  /** The one that has taken its place, if that has gone through as well. */
+  findTwin(record: Transaction) {
+    const key = keyOf(record.intent);
+    if (record.key === key) return undefined;
+    return this.journal.all().find((other) => other.key === key && other.outcome === 'done');
+  }
+
+  /** From now on its page may have been paid. */
+  touch = (record: Transaction) => this.journal.change(record, { isTouched: true });
 
   /** The customer wants no other one in its place, however it ends. */
   answer = (record: Transaction) => this.journal.change(record, { isAnswered: true });
@@ -163,10 +168,12 @@ export class Gate {
   ): Promise<Progress<Answer>> {
     const { intent } = request;
     const key = keyOf(intent);
-    const told = this.journal.findTold(key);
     if (!this.isLoggedIn() || isOffline()) return { stage: 'failed' };
     // The block of a stolen card waits for no other call, and does no harm twice.
-    const now = isBlocking(intent) ? { orders: [] } : await readTraces(intent);
+    const { unbooked, ...now }: Traces = isBlocking(intent)
+      ? { orders: [] }
+      : await readTraces(intent);
+    const told = this.journal.findTold(key) ?? (unbooked && this.fromElsewhere(intent, unbooked));
     const isThere = isStanding(intent, now, told);
     if (!isWanted && (isThere || isTooMuch(intent, now))) {
       // The screen that offered it was behind.
@@ -175,9 +182,8 @@ export class Gate {
       return { stage: 'standing', record: now.owed === 0 ? undefined : told };
     }
     const isInDoubt = Boolean(this.journal.find(key));
-    const isAsShown = request.isAsShown
-      ? await request.isAsShown(isInDoubt).catch(() => undefined)
-      : true;
+    const isAsShown =
+      request.isAsShown === 'always' || (await request.isAsShown(isInDoubt).catch(() => undefined));
     if (isAsShown === false) return { stage: 'changed' };
     if (!isAsShown || !this.isLoggedIn()) return { stage: 'failed' };
 
@@ -195,52 +201,47 @@ export class Gate {
     const stage = {
       page: () => 'page' as const,
       lost: () => this.inquire(record),
-      done: () => this.conclude(record, { answer: 'taken' }),
-      failed: () => this.conclude(record, { answer: 'turned down' }),
+      done: () => this.conclude(record, 'done'),
+      failed: () => this.conclude(record, 'failed'),
     }[reply.stage];
     return { ...reply, ...this.tell(key, await stage()), isNew: true };
   }
 
   /** Asks all who may know, until it is certain. */
   private async inquire(record: Transaction, said?: GatewayResult): Promise<Verdict> {
-    if (record.outcome) return record.outcome;
+    const { outcome, intent, page } = record;
+    if (outcome) return outcome;
     if (!this.isLoggedIn()) return 'unknown';
-    const evidence: Evidence = {};
-    let { result } = record;
-    if (record.page) {
-      const { id, url } = record.page;
-      for (const ask of [() => said ?? result, () => askPage(url)]) {
-        const page = await ask();
-        if (!page) continue;
-        evidence.page = page;
-        if (page === 'open') result = undefined;
-        if (typeof page === 'string' || !isPaid(page)) break;
-        result = page;
-        await this.journal.change(record, { result });
-        evidence.settlement = await this.settle(id, page);
-        if (evidence.settlement === SETTLE_PAYMENT_STATUS.SETTLED) break;
-        if (evidence.settlement === SETTLE_PAYMENT_STATUS.ERROR) result = undefined;
-      }
-      await this.journal.change(record, { result });
-    }
-    if (evidence.settlement !== SETTLE_PAYMENT_STATUS.SETTLED && this.isLoggedIn())
-      evidence.traces = await readTraces(record.intent);
-    return this.conclude({ ...record, result }, evidence);
+    const signed = said ?? record.result;
+    if (await this.settle(record, signed)) return this.conclude(record, 'done');
+    // Before the page is asked: a charge that it still does not know then is none of its own.
+    const traces = await readTraces(intent);
+    const word = !page || (said && !isPaid(said)) ? said : await askPage(page.url);
+    if (await this.settle(record, word)) return this.conclude(record, 'done');
+    return this.conclude(record, judge(this.journal.latest(record) ?? record, traces, word));
   }
 
-  private async settle(paymentId: string, { dttm, ...fields }: GatewayResult) {
-    if (!this.isLoggedIn()) return undefined;
-    return settlePayment({ ...fields, pgwDttm: dttm, paymentId }).catch(() => undefined);
+  /** Whether the money is there. What the page has signed is kept until then, unless it is refuted. */
+  private async settle(record: Transaction, word: PageWord) {
+    if (word === 'open') await this.journal.change(record, { result: undefined });
+    if (typeof word !== 'object' || !isPaid(word) || !this.isLoggedIn()) return false;
+    await this.journal.change(record, { result: word });
+    const { dttm, ...fields } = word;
+    const settlement = await settlePayment({
+      ...fields,
+      pgwDttm: dttm,
+      paymentId: record.page?.id,
+    }).catch(() => 'open');
+    if (settlement === 'refused') await this.journal.change(record, { result: undefined });
+    return settlement === 'settled';
   }
 
-  private async conclude(record: Transaction, evidence: Evidence) {
-    const verdict = judge(record, evidence);
+  private async conclude(record: Transaction, verdict: Verdict) {
     if (isOpen(verdict)) return verdict;
     const outcome = verdict === 'done' ? 'done' : 'failed';
-    const { isLeft } = this.journal.latest(record) ?? record;
+    const { isLeft, result } = this.journal.latest(record) ?? record;
     // A page that was left unpaid needs no word.
-    if (outcome === 'failed' && isLeft && record.page && !record.result)
-      await this.journal.remove(record);
+    if (outcome === 'failed' && isLeft && record.page && !result) await this.journal.remove(record);
     else await this.journal.change(record, { outcome, result: undefined });
     return verdict;
   }
@@ -252,6 +253,22 @@ export class Gate {
     followSuccess(record.intent);
     refresh();
     await this.journal.change(record, { isFollowed: true });
+  }
+
+  /** Another device has paid it, as if this one had told so. */
+  private fromElsewhere(
+    intent: Intent,
+    { amount, since, debt }: Unbooked,
+  ): Transaction | undefined {
+    const isFromHere = this.journal
+      .all()
+      .some(
+        ({ intent: own, outcome }) =>
+          outcome === 'done' && own.baNumber === intent.baNumber && own.amount === amount,
+      );
+    if (isFromHere) return undefined;
+    const before = { owed: debt };
+    return { key: keyOf(intent), intent: { ...intent, amount }, since, before, isTold: true };
   }
 
   private tell = (key: string, stage: Verdict) => ({ stage, record: this.journal.find(key) });

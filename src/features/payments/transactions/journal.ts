@@ -20,6 +20,8 @@ export interface Transaction {
   /** What the operator showed before it was sent. All that is new since may have come of it. */
   before: Traces;
   page?: PaymentPageRef;
+  /** Somebody has used its page, and may have paid there. */
+  isTouched?: boolean;
   /** There once the page has said that the card is charged. */
   result?: GatewayResult;
   outcome?: 'done' | 'failed';
@@ -34,6 +36,7 @@ export interface Transaction {
 }
 
 const SERVICE = 'unfinishedPayment';
+const PREFIX = 'transactions-';
 const LIFETIME = 24 * 60 * 60_000;
 
 const report = (error: unknown) => void LoggerManager.warn(SERVICE, 'Storage failed', error);
@@ -78,7 +81,7 @@ export class Journal {
     private readonly onChange: () => void,
   ) {
     // The keychain takes only few signs in a key.
-    this.storageKey = `transactions-${owner.replace(/[^\w.-]/g, '_')}`;
+    this.storageKey = `${PREFIX}${owner.replace(/[^\w.-]/g, '_')}`;
     void this.open();
   }
 
@@ -94,9 +97,11 @@ export class Journal {
   /** The present one, of which the customer has yet to hear. */
   find = (key: string) => this.records.find((one) => one.key === key && !one.isTold);
 
-  /** The last one that the customer knows to be done. */
+  /** The last one of the same thing that the customer knows to be done. */
   findTold = (key: string) =>
-    this.records.find((one) => one.key === key && one.isTold && !isOutdated(one));
+    this.records
+      .filter((one) => keyOf(one.intent) === key && one.isTold && !isOutdated(one))
+      .at(-1);
 
   /** As it is by now. */
   latest = (record: Transaction) => this.records.find(isSame(record));
@@ -157,5 +162,16 @@ export class Journal {
         ? secureStorage.setItem(storageKey, JSON.stringify(Object.fromEntries(signed)), SERVICE)
         : secureStorage.removeItem(storageKey, SERVICE),
     ]);
+  }
+}
+
+/** Whoever has logged out may never come back to theirs. Only for the start of the app, before any login. */
+export async function forgetOldJournals() {
+  const keys = await keyValueStorage.getKeys();
+  for (const key of keys.filter((name) => name.startsWith(PREFIX))) {
+    const records = parse<Transaction[]>(await keyValueStorage.getItem(key)) ?? [];
+    if (!records.every(isOutdated)) continue;
+    await keyValueStorage.removeItem(key);
+    await secureStorage.removeItem(key, SERVICE);
   }
 }

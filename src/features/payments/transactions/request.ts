@@ -16,10 +16,11 @@ export interface Request<Answer = unknown> {
   isHarmless?: boolean;
   /**
    * Reads anew what is about to be sent: false if the customer has been shown something else.
+   * `always` is for what has no price, or the one that the customer names.
    *
    * @param isInDoubt an earlier one of these may have gone through, and be what has changed it
    */
-  isAsShown?: (isInDoubt: boolean) => Promise<boolean>;
+  isAsShown: 'always' | ((isInDoubt: boolean) => Promise<boolean>);
   /** Has what it changes read anew. After a success that its view does not see, everything is. */
   refresh?: () => unknown;
 }

@@ -1,3 +1,4 @@
+import { getIsEligibleForPayment } from '@/core/language/clock';
 import { selectUserAssets } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
 import { fetchBills } from '@/graphql/billing/bills';
@@ -12,12 +13,14 @@ import { fetchOrderTraces } from '@/graphql/orders/orderTraces';
 import { fetchIsSimBlocked } from '@/graphql/orders/serviceQualification';
 import { fetchInstruction } from '@/graphql/payments/paymentInstructions';
 import { fetchPayments } from '@/graphql/payments/payments';
-import { isBlocking, isPayment, type Intent, type OrderKind } from './intent';
+import { isBlocking, isPayment, type Intent, type IntentKind, type OrderKind } from './intent';
 
 /** A payment or an order like the intended one, with its state in the operator's words. */
 export interface Trace {
   id: string;
   state: string;
+  /** Of a payment, in crowns. */
+  amount?: number;
 }
 
 /** What the operator shows that bears on a thing. What could not be read is missing. */
@@ -26,6 +29,15 @@ export interface Traces {
   payments?: Trace[];
   /** What is left of the debt that it pays, in crowns. */
   owed?: number;
+  /** A payment that this debt's books may not know yet. */
+  unbooked?: Unbooked;
+}
+
+export interface Unbooked {
+  amount: number;
+  since: number;
+  /** The whole debt, before any payment. */
+  debt?: number;
 }
 
 type Order = Awaited<ReturnType<typeof fetchOrderTraces>>[number];
@@ -61,11 +73,6 @@ const signs: Record<OrderKind, (order: Order, intent: Intent) => boolean | undef
   activation: isIn('simswap-complete'),
 };
 
-const toTrace = ({ id, state }: { id?: string | null; state?: string | null }) => ({
-  id: id ?? '',
-  state: state ?? '',
-});
-
 async function readOrders(intent: Intent, kind: OrderKind): Promise<Trace[]> {
   const { baNumber, serviceNumber } = intent;
   const isOfLine = ({ productOrderItem }: Order) =>
@@ -75,7 +82,7 @@ async function readOrders(intent: Intent, kind: OrderKind): Promise<Trace[]> {
     );
   return (await fetchOrderTraces(baNumber))
     .filter((order) => isOfLine(order) && signs[kind](order, intent))
-    .map(toTrace);
+    .map(({ id, state }) => ({ id: id ?? '', state: state ?? '' }));
 }
 
 /** What the page can have charged for an order is none of these. */
@@ -85,29 +92,66 @@ const paidAlone: unknown[] = [
   PaymentGatewayTypes.EXTRA_RESERVE_PAYMENT,
 ];
 
-async function readPayments(intent: Intent): Promise<Trace[] | undefined> {
+async function readPayments({ baNumber }: Intent) {
   // An account that the login may not see seems to have no payments.
-  if (!selectUserAssets(store.getState())?.some(({ id }) => id === intent.baNumber)) return;
-  return (await fetchPayments(intent.baNumber))
-    .filter(({ name, amount }) =>
-      isPayment(intent)
-        ? name === intent.terms && Number(amount?.value) === intent.amount
-        : !paidAlone.includes(name),
-    )
-    .map(({ id, status }) => toTrace({ id, state: status?.toLowerCase() }));
+  if (!selectUserAssets(store.getState())?.some(({ id }) => id === baNumber)) return undefined;
+  return (await fetchPayments(baNumber)).map(({ id, name, status, amount, paymentDate }) => ({
+    id: id ?? '',
+    state: status?.toLowerCase() ?? '',
+    amount: Number(amount?.value),
+    name,
+    paymentDate,
+  }));
 }
 
-async function readOwed({ kind, baNumber, billId, serviceNumber = '', amount }: Intent) {
+type Payments = Awaited<ReturnType<typeof readPayments>>;
+
+/** What can have come of it. */
+const selectCharges = (intent: Intent, payments: Payments) =>
+  payments
+    ?.filter(({ name }) => (isPayment(intent) ? name === intent.terms : !paidAlone.includes(name)))
+    .map(({ id, state, amount }): Trace => ({ id, state, amount }));
+
+interface Debt {
+  owed?: number;
+  /** Before any payment. */
+  whole?: number;
+}
+
+async function readDebt(intent: Intent): Promise<Debt> {
+  const { kind, baNumber, billId, serviceNumber = '', amount } = intent;
   if (kind === 'bill') {
     const bill = (await fetchBills(baNumber))?.find(({ id }) => id === billId);
-    return isUserPaymentDone(bill && [bill]) ? 0 : (bill?.remainingAmount?.value ?? undefined);
+    const owed = isUserPaymentDone(bill && [bill]) ? 0 : bill?.remainingAmount?.value;
+    return { owed: owed ?? undefined, whole: bill?.amountDue?.value ?? undefined };
   }
   const { ACTIVE, PAID } = PaymentInstructionScheduleStatus;
   const { paymentInstruction } = await fetchInstruction(baNumber, serviceNumber);
   const status = paymentInstruction?.parts?.schedule?.status;
   // A subscription that is about to end can be kept by a payment.
   const isEnding = paymentInstruction?.status === PaymentInstructionStatus.CLOSING;
-  return status === PAID || (status === ACTIVE && !isEnding) ? 0 : amount;
+  const isPaid = status === PAID || (status === ACTIVE && !isEnding);
+  return { owed: isPaid ? 0 : amount, whole: amount };
+}
+
+const debts: Partial<Record<IntentKind, string>> = {
+  bill: PaymentGatewayTypes.POSTPAID_BILLING_ACCOUNT_PAYMENT,
+  repayment: PaymentGatewayTypes.EXTRA_RESERVE_PAYMENT,
+};
+
+/** The books take a while to know of a payment, which the list of payments names at once. */
+function findUnbooked({ kind }: Intent, { owed, whole }: Debt, payments: Payments) {
+  const booked = (whole ?? 0) - (owed ?? 0);
+  const payment = payments?.find(
+    ({ name, state, amount, paymentDate }) =>
+      name === debts[kind] &&
+      state === 'completed' &&
+      amount > booked &&
+      !getIsEligibleForPayment(paymentDate ?? undefined),
+  );
+  return (
+    payment && { amount: payment.amount, since: Date.parse(payment.paymentDate ?? ''), debt: whole }
+  );
 }
 
 async function readBlock({ kind, serviceNumber = '' }: Intent): Promise<Trace[]> {
@@ -120,10 +164,15 @@ export async function readTraces(intent: Intent): Promise<Traces> {
   const { kind } = intent;
   const ifReadable = <Part>(part: Promise<Part>) => part.catch(() => undefined);
   if (isBlocking(intent)) return { orders: await ifReadable(readBlock(intent)) };
-  const [orders, payments, owed] = await Promise.all([
+  const [orders, payments, debt] = await Promise.all([
     kind in signs ? ifReadable(readOrders(intent, kind as OrderKind)) : undefined,
     ifReadable(readPayments(intent)),
-    kind === 'bill' || kind === 'repayment' ? ifReadable(readOwed(intent)) : undefined,
+    kind in debts ? ifReadable(readDebt(intent)) : undefined,
   ]);
-  return { orders, payments, owed };
+  return {
+    orders,
+    payments: selectCharges(intent, payments),
+    owed: debt?.owed,
+    unbooked: debt && findUnbooked(intent, debt, payments),
+  };
 }

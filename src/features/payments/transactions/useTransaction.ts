@@ -17,7 +17,7 @@ import { selectUserId } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import type { GatewayResult } from '../gateway/gatewayResult';
 import { gateOf, type Progress } from './gate';
-import { keyOf, type Intent } from './intent';
+import { isSameIntent, keyOf, type Intent } from './intent';
 import type { Transaction } from './journal';
 import type { Request } from './request';
 import type { Verdict } from './verdict';
@@ -92,16 +92,23 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     if (isInFront && shown.record?.outcome && shown.stage !== 'standing') end(shown.record);
   }, [shown, isInFront]);
 
+  function isWanted(record?: Transaction) {
+    const { request } = visit.current;
+    return Boolean(record && request && isSameIntent(record.intent, request.intent));
+  }
+
   function show(progress: Progress<Answer>, intent?: Intent) {
     const current = visit.current;
     const { stage, record } = progress;
     if (current.isGone) return;
     if (current.missed) return void current.missed.push(() => show(progress, intent));
-    if (record && (progress.isNew || stage === 'page' || !current.request))
-      current.own = record.since;
+    // The page of the same wish is this view's, whoever has opened it.
+    const isOwn = progress.isNew || !current.request || (stage === 'page' && isWanted(record));
+    if (record && isOwn) current.own = record.since;
     const isEarlier = Boolean(record) && record?.since !== current.own;
     const cannotShow =
-      stage === 'done' ? isEarlier : place === 'screen' && forDialogs.includes(stage);
+      (isEarlier && ['done', 'page'].includes(stage)) ||
+      (place === 'screen' && forDialogs.includes(stage));
     current.isClosed = stage === 'done' && !isEarlier;
     if (!cannotShow) return setShown({ ...progress, intent: record?.intent ?? intent });
 
@@ -135,6 +142,7 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
 
   return {
     ...shown,
+    twin: stage === 'done' && shown.record ? gate.findTwin(shown.record) : undefined,
     begin,
     /** Finds out how it stands, and sends nothing. */
     resume,
@@ -152,18 +160,16 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
       if (shown.record) void gate.answer(shown.record);
     },
     takeResult: (result: GatewayResult) => resume(undefined, undefined, result),
-    /** The page may have ended unseen. */
+    /** The page may have ended unseen, or somebody has paid elsewhere. */
     async watchPage() {
       const progress = shown.record && (await gate.watchPage(shown.record));
-      if (progress && !visit.current.isClosed) show(progress);
+      if (progress && progress.stage !== 'page' && !visit.current.isClosed) show(progress);
     },
-    notePageFailure(wasSeen: boolean) {
-      const { record, stage } = shown;
-      if (visit.current.isClosed || stage !== 'page') return;
-      if (wasSeen || !shown.isNew || !record) return resume();
-      // Nobody can have paid on a new page that never appeared.
-      void gate.end(record);
-      setShown({ ...shown, record: undefined, stage: 'failed' });
+    noteTouch() {
+      if (shown.record) void gate.touch(shown.record);
+    },
+    notePageFailure() {
+      if (!visit.current.isClosed && stage === 'page') resume();
     },
   };
 }

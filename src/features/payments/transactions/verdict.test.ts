@@ -2,12 +2,15 @@ import type { GatewayResult } from '../gateway/gatewayResult';
 import type { Intent } from './intent';
 import type { Transaction } from './journal';
 import type { Traces } from './traces';
-import { isStanding, judge, leftOf, type Evidence } from './verdict';
+import { isStanding, judge, leftOf, type PageWord } from './verdict';
 
 const earlier = { id: 'earlier', state: 'completed' };
 const order = (state: string) => ({ orders: [earlier, { id: 'new', state }] });
 const charge = (...states: string[]) => ({
-  payments: [earlier, ...states.map((state, index) => ({ id: `new ${index}`, state }))],
+  payments: [
+    earlier,
+    ...states.map((state, index) => ({ id: `new ${index}`, state, amount: 1248 })),
+  ],
 });
 
 const before: Traces = { orders: [earlier], payments: [earlier], owed: 1248 };
@@ -17,100 +20,62 @@ const page = { id: 'P', url: 'https://pay.example/P' };
 const result: GatewayResult = { paymentStatus: '4' };
 
 const ordered: Transaction = { key: 'pack', intent: pack, since: 1, before };
-const onPage: Transaction = { key: 'bill', intent: bill, since: 1, before, page };
+const onPage: Transaction = {
+  key: 'bill',
+  intent: bill,
+  since: 1,
+  before,
+  page,
+  isTouched: true,
+};
 const charged: Transaction = { ...onPage, result };
 /** The lists could not be read before it was sent. */
 const blind: Transaction = { ...ordered, before: {} };
 
-test.each<[what: string, record: Transaction, evidence: Evidence, verdict: string]>([
-  ['an order that the operator takes', ordered, { answer: 'taken' }, 'done'],
-  ['an order that the operator turns down', ordered, { answer: 'turned down' }, 'failed'],
-  ['a lost answer, and a new order', ordered, { traces: order('acknowledged') }, 'done'],
-  ['a lost answer, and a refused order', ordered, { traces: order('rejected') }, 'failed'],
-  [
-    'a lost answer, and an order to be paid nowhere',
-    ordered,
-    { traces: order('paying') },
-    'failed',
-  ],
-  ['a lost answer, and only earlier orders', ordered, { traces: before }, 'unknown'],
+test.each<[what: string, record: Transaction, traces: Traces, page: PageWord, verdict: string]>([
+  ['a lost answer, and a new order', ordered, order('acknowledged'), undefined, 'done'],
+  ['a lost answer, and a refused order', ordered, order('rejected'), undefined, 'failed'],
+  ['a lost answer, and an order to be paid nowhere', ordered, order('paying'), undefined, 'failed'],
+  ['a lost answer, and only earlier orders', ordered, before, undefined, 'unknown'],
   [
     'a lost answer, and a debt that was paid before',
     { ...ordered, before: { owed: 0 } },
-    { traces: { owed: 0 } },
+    { owed: 0 },
+    undefined,
     'unknown',
   ],
-  ['a lost answer, and no list of orders', ordered, {}, 'unknown'],
-  ['orders that may all be earlier ones', blind, { traces: order('completed') }, 'unknown'],
+  ['a lost answer, and no list of orders', ordered, {}, undefined, 'unknown'],
+  ['orders that may all be earlier ones', blind, order('completed'), undefined, 'unknown'],
 
-  ['an open page', onPage, { page: 'open', traces: before }, 'page'],
-  [
-    'an open page whose charge is booked',
-    onPage,
-    { page: 'open', traces: charge('waitforsettlement') },
-    'unknown',
-  ],
-  [
-    'an open page for more than is left',
-    onPage,
-    { page: 'open', traces: { ...before, owed: 748 } },
-    'changed',
-  ],
-  [
-    'an open page for a bill that is paid',
-    onPage,
-    { page: 'open', traces: { ...before, owed: 0 } },
-    'standing',
-  ],
-  [
-    'an open page beside the charge that may be its own',
-    onPage,
-    { page: 'open', traces: { ...charge('completed'), owed: 0 } },
-    'unknown',
-  ],
+  ['an open page', onPage, before, 'open', 'page'],
+  ['an open page for more than is left', onPage, { ...before, owed: 748 }, 'open', 'changed'],
+  ['an open page for a bill that is paid', onPage, { ...before, owed: 0 }, 'open', 'standing'],
+  ['a bill paid elsewhere, before it is booked', onPage, charge('completed'), 'open', 'standing'],
+  ['an equal charge that may go back', onPage, charge('waitforsettlement'), 'open', 'page'],
+  ['a pack bought elsewhere', { ...ordered, page }, order('acknowledged'), 'open', 'standing'],
   [
     'an open page for more than was left, as the customer knew',
     { ...onPage, before: { ...before, owed: 0 } },
-    { page: 'open', traces: { ...before, owed: 0 } },
+    { ...before, owed: 0 },
+    'open',
     'page',
   ],
-  ['a page that has run out unpaid', onPage, { page: 'over', traces: before }, 'failed'],
-  ['a page that has run out, and no list of payments', onPage, { page: 'over' }, 'unknown'],
-  ['a page that does not answer', onPage, { traces: before }, 'unknown'],
-  ['a refused card', onPage, { page: { paymentStatus: '6' } }, 'refused'],
-  ['a customer who gives up', onPage, { page: { paymentStatus: '3' } }, 'cancelled'],
-  [
-    'a bank that has not decided',
-    onPage,
-    { page: { paymentStatus: '2' }, traces: before },
-    'unknown',
-  ],
+  ['a page that has run out unpaid', onPage, before, 'over', 'failed'],
+  ['a page that has run out, and no list of payments', onPage, {}, 'over', 'unknown'],
+  ['a page that does not answer', onPage, before, undefined, 'unknown'],
+  ['one that nobody has touched', { ...onPage, isTouched: false }, before, undefined, 'failed'],
+  ['a refused card', onPage, before, { paymentStatus: '6' }, 'refused'],
+  ['a customer who gives up', onPage, before, { paymentStatus: '3' }, 'cancelled'],
+  ['a bank that has not decided', onPage, before, { paymentStatus: '2' }, 'unknown'],
 
-  ['a settled payment', onPage, { page: result, settlement: 'Settled' }, 'done'],
-  [
-    'a settlement that waits',
-    charged,
-    { page: result, settlement: 'Pending', traces: before },
-    'unknown',
-  ],
-  ['a settlement without a status', charged, { page: result, settlement: null }, 'unknown'],
-  ['a lost settlement that is booked', charged, { traces: charge('completed') }, 'done'],
-  ['a lost settlement, and a bill that is paid', charged, { traces: { owed: 0 } }, 'done'],
-  [
-    'a lost settlement whose page has run out',
-    charged,
-    { page: 'over', traces: charge('completed') },
-    'done',
-  ],
-  ['a charge that went back', charged, { traces: charge('refunded') }, 'failed'],
-  ['two charges that disagree', charged, { traces: charge('refunded', 'completed') }, 'unknown'],
-  [
-    'a like payment from elsewhere',
-    onPage,
-    { page: 'over', traces: charge('completed') },
-    'unknown',
-  ],
-])('%s', (_, record, evidence, verdict) => expect(judge(record, evidence)).toBe(verdict));
+  ['a settlement that waits', charged, before, result, 'unknown'],
+  ['a lost settlement that is booked', charged, charge('completed'), undefined, 'done'],
+  ['a lost settlement, and a bill that is paid', charged, { owed: 0 }, undefined, 'done'],
+  ['a lost settlement whose page has run out', charged, charge('completed'), 'over', 'done'],
+  ['a charge that went back', charged, charge('refunded'), undefined, 'failed'],
+  ['two charges that disagree', charged, charge('refunded', 'completed'), undefined, 'unknown'],
+  ['a like payment from elsewhere', onPage, charge('completed'), 'over', 'unknown'],
+])('%s', (_, record, traces, said, verdict) => expect(judge(record, traces, said)).toBe(verdict));
 
 const paid = (amount: number): Transaction => ({
   key: 'bill',

@@ -1,5 +1,4 @@
 import { isPendingOrder, isTakenOrder } from '@/graphql/model/subscription/pendingOrders';
-import { SETTLE_PAYMENT_STATUS } from '@/graphql/payments/settlePayment';
 import { isPaid, isUnpaid, PaymentStatus, type GatewayResult } from '../gateway/gatewayResult';
 import { isPayment, isRepeatable, type Intent } from './intent';
 import type { Transaction } from './journal';
@@ -22,20 +21,20 @@ export type Verdict =
 export const isOpen = (verdict: Verdict) =>
   !['done', 'failed', 'refused', 'cancelled'].includes(verdict);
 
-/** What the operator has said of a transaction, and what it shows. What was not heard is missing. */
-export interface Evidence {
-  /** To the call that was to carry it out. */
-  answer?: 'taken' | 'turned down';
-  page?: GatewayResult | 'open' | 'over';
-  /** The status that answers what the page has signed. */
-  settlement?: string | null;
-  traces?: Traces;
-}
+/** What a payment page says; nothing, if it could not be reached. */
+export type PageWord = GatewayResult | 'open' | 'over' | undefined;
 
 interface Signs {
-  answer: Evidence['answer'];
-  page: 'none' | 'silent' | 'open' | 'over' | 'paid' | 'refused' | 'cancelled' | 'undecided';
-  settlement: 'done' | undefined;
+  page:
+    | 'none'
+    | 'untouched'
+    | 'silent'
+    | 'open'
+    | 'over'
+    | 'paid'
+    | 'refused'
+    | 'cancelled'
+    | 'undecided';
   /** That has appeared since, as all signs below. */
   order: 'taken' | 'dropped' | undefined;
   charge: 'completed' | 'returned' | 'undecided' | 'none' | undefined;
@@ -46,29 +45,33 @@ interface Signs {
 
 /** The first row that fits decides. */
 const table: [Partial<Signs>, Verdict][] = [
-  [{ answer: 'taken' }, 'done'],
-  [{ answer: 'turned down' }, 'failed'],
-  [{ settlement: 'done' }, 'done'],
+  [{ page: 'refused' }, 'refused'],
+  [{ page: 'cancelled' }, 'cancelled'],
+  // Nobody has paid there.
+  [{ page: 'untouched' }, 'failed'],
+  // All that the operator shows came by another way.
+  [{ page: 'open', order: 'taken' }, 'standing'],
+  [{ page: 'open', rest: 'nothing' }, 'standing'],
+  [{ page: 'open', rest: 'less' }, 'changed'],
+  [{ page: 'open' }, 'page'],
   [{ order: 'taken' }, 'done'],
   [{ page: 'none', debt: 'paid' }, 'done'],
   [{ page: 'paid', debt: 'paid' }, 'done'],
   [{ page: 'paid', charge: 'completed' }, 'done'],
   [{ charge: 'returned' }, 'failed'],
-  [{ page: 'refused' }, 'refused'],
-  [{ page: 'cancelled' }, 'cancelled'],
   [{ charge: 'undecided' }, 'unknown'],
-  [{ page: 'open', rest: 'enough' }, 'page'],
-  [{ page: 'open', charge: 'none', rest: 'nothing' }, 'standing'],
-  [{ page: 'open', charge: 'none', rest: 'less' }, 'changed'],
   [{ page: 'over', charge: 'none' }, 'failed'],
   // It waits for a payment whose address was lost, or has been turned down.
   [{ page: 'none', order: 'dropped' }, 'failed'],
 ];
 
-function readPage({ page, result }: Transaction, said: Evidence['page']): Signs['page'] {
+function readPage({ page, result, isTouched }: Transaction, said: PageWord): Signs['page'] {
   if (!page) return 'none';
   if (said === 'open') return said;
-  if (!said || said === 'over') return result ? 'paid' : (said ?? 'silent');
+  if (!said || said === 'over') {
+    if (result) return 'paid';
+    return isTouched ? (said ?? 'silent') : 'untouched';
+  }
   if (isPaid(said)) return 'paid';
   if (!isUnpaid(said)) return 'undecided';
   return said.paymentStatus === PaymentStatus.PAYMENT_DENIED ? 'refused' : 'cancelled';
@@ -83,21 +86,31 @@ function readOrder(added?: Trace[]): Signs['order'] {
   return added.some(isTakenOrder) ? 'taken' : 'dropped';
 }
 
+const isCompleted = ({ state }: Trace) => state === 'completed';
+
 /** Payments don't name their page, so all that could be its charge must agree. */
 function readCharge(intent: Intent, added?: Trace[]): Signs['charge'] {
-  const charges = added?.filter(({ state }) => !['error', 'planned'].includes(state));
+  const charges = added?.filter(
+    ({ state, amount }) =>
+      !['error', 'planned'].includes(state) && (!isPayment(intent) || amount === intent.amount),
+  );
   if (!charges?.length) return charges && 'none';
   if (charges.every(({ state }) => ['refunded', 'waitforrefund'].includes(state)))
     return 'returned';
-  const isCompleted = isPayment(intent) && charges.every(({ state }) => state === 'completed');
-  return isCompleted ? 'completed' : 'undecided';
+  return isPayment(intent) && charges.every(isCompleted) ? 'completed' : 'undecided';
 }
+
+export const hasNewCharge = ({ intent, before }: Transaction, now: Traces) =>
+  (readCharge(intent, findNew(before.payments, now.payments)) ?? 'none') !== 'none';
 
 const inHeller = (crowns = 0) => Math.round(crowns * 100);
 
+const subtract = (owed: number, paid?: number) =>
+  Math.max(inHeller(owed) - inHeller(paid), 0) / 100;
+
 /** What is left of a known debt after a payment, whether or not the books know of it yet. */
 export const leftAfter = ({ intent, before: { owed } }: Transaction) =>
-  owed === undefined ? undefined : Math.max(inHeller(owed) - inHeller(intent.amount), 0) / 100;
+  owed === undefined ? undefined : subtract(owed, intent.amount);
 
 /** Whether a part of the debt has been paid since the customer was shown the amount. */
 export const isTooMuch = ({ amount }: Intent, { owed }: Traces) =>
@@ -109,18 +122,21 @@ function readDebt(record: Transaction, owed = Infinity): Signs['debt'] {
 }
 
 function readRest({ intent, before }: Transaction, now: Traces): Signs['rest'] {
-  // Whoever was told so before has wanted it all the same.
-  if (!isTooMuch(intent, now) || isTooMuch(intent, before)) return 'enough';
-  return now.owed === 0 ? 'nothing' : 'less';
+  // It was more than the rest from the first, and the customer has said that they want it so.
+  if (isTooMuch(intent, before)) return 'enough';
+  // Payments are listed before the books know what they have paid.
+  const paid = findNew(before.payments, now.payments)?.filter(isCompleted) ?? [];
+  const left = paid.reduce((owed, { amount }) => subtract(owed, amount), before.owed ?? Infinity);
+  const owed = Math.min(left, now.owed ?? Infinity);
+  if (!isTooMuch(intent, { owed })) return 'enough';
+  return owed === 0 ? 'nothing' : 'less';
 }
 
-export function judge(record: Transaction, evidence: Evidence): Verdict {
+/** @param page what it said after the traces had been read, so that an open one has made none of them */
+export function judge(record: Transaction, traces: Traces, page?: PageWord): Verdict {
   const { intent, before } = record;
-  const { answer, page, settlement, traces = {} } = evidence;
   const signs: Signs = {
-    answer,
     page: readPage(record, page),
-    settlement: settlement === SETTLE_PAYMENT_STATUS.SETTLED ? 'done' : undefined,
     order: readOrder(findNew(before.orders, traces.orders)),
     charge: readCharge(intent, findNew(before.payments, traces.payments)),
     debt: readDebt(record, traces.owed),

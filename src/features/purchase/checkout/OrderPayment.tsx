@@ -11,7 +11,7 @@ import {
 } from '@/features/payments';
 import { Translator } from '@/packages/foundation/services/translator';
 import { describeLaterPrice, type Prices } from '../recap/priceTexts';
-import type { Order } from './useOrder';
+import type { Order } from './useOrderRequest';
 
 interface OrderPaymentProps {
   order: Order;
@@ -46,6 +46,7 @@ export function OrderPayment({ order, prices, config, onClose, onOrdered }: Orde
         key={card}
         config={{ ...config, failure }}
         request={order.request(card === 'another')}
+        isUnasked={!saved.card}
         onClose={onClose}
         onBack={() => setCard('another')}
         onSuccess={onOrdered}

@@ -20,7 +20,7 @@ import { goHome } from '@/core/navigation/goHome';
 import type { PurchaseCart } from '../shell/usePurchaseCart';
 import { forCart } from './forCart';
 import { OrderPayment } from './OrderPayment';
-import { useOrder } from './useOrder';
+import { useOrderRequest } from './useOrderRequest';
 
 function VerificationPaymentModal({
   openModalParams: { baNumber, isNewPurchase },
@@ -33,7 +33,7 @@ function VerificationPaymentModal({
   const { chosenProductName: name, chosenProductPrice: price } = recap;
   const laterPrice = describeLaterPrice(recap);
   const isESim = recap.chosenDeliveryMethod === DeliveryMethodName.TAKEAWAY;
-  const order = useOrder('tariff', cart, baNumber, { isESim, isReported: true });
+  const order = useOrderRequest('tariff', cart, baNumber, { isESim, isReported: true });
   const [view, setView] = useState(isESim && isNewPurchase ? 'payment' : 'explanation');
 
   function finishCheckout(atGateway: boolean) {

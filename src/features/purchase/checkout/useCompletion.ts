@@ -6,14 +6,14 @@ import { goHome } from '@/core/navigation/goHome';
 import { useSavedCard, useTransaction } from '@/features/payments';
 import type { Source } from '../shell/useAttempt';
 import type { PurchaseCart } from '../shell/usePurchaseCart';
-import { useOrder } from './useOrder';
+import { useOrderRequest } from './useOrderRequest';
 
 /** The last button of a recap that orders at once where a card is saved. */
 export function useCompletion(cart: PurchaseCart, baNumber: string) {
   const { openModal } = useModalOpener();
   const success = useModal(ModalEnum.SUCCESS_MODAL);
   const saved = useSavedCard(baNumber);
-  const order = useOrder('tariff', cart, baNumber);
+  const order = useOrderRequest('tariff', cart, baNumber);
   const { stage, begin, tryAgain } = useTransaction('screen');
   const checkOut = () => openModal(ModalEnum.VERIFICATION_PAYMENT, { baNumber });
 

@@ -6,7 +6,7 @@ import { useModal, type ModalBodyProps } from '@/core/modals/useModal';
 import { useSavedCard } from '@/features/payments';
 import { forCart } from '../checkout/forCart';
 import { OrderPayment } from '../checkout/OrderPayment';
-import { useOrder } from '../checkout/useOrder';
+import { useOrderRequest } from '../checkout/useOrderRequest';
 import { goHome } from '@/core/navigation/goHome';
 import type { PurchaseCart } from '../shell/usePurchaseCart';
 
@@ -29,7 +29,7 @@ function KRTVOrderPaymentModal({
   cart,
 }: ModalBodyProps<ModalEnum.KRTV_ORDER_PAYMENT> & { cart: PurchaseCart }) {
   const success = useModal(ModalEnum.SUCCESS_MODAL);
-  const order = useOrder('tv', cart, baNumber);
+  const order = useOrderRequest('tv', cart, baNumber);
   const { isFetching, isError } = useSavedCard(order.baNumber);
   const title = isFetching || isError ? '' : 'card_details_modal_title';
 

@@ -92,6 +92,7 @@ function Payment({
           },
         }}
         request={request}
+        isUnasked={!card}
         onSuccess={() => finishPurchase(line, modal)}
         onReview={card && (() => setRoad(undefined))}
         onClose={modal.closeModal}

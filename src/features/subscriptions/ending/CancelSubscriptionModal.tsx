@@ -8,7 +8,7 @@ import { useCancelKRTVTarvoSubscription } from '@/graphql/orders/cancelTvSubscri
 import { forOneLine } from '../orders/forOneLine';
 import { OrderSteps } from '../orders/OrderSteps';
 import { selectKRTVTarvoL1ProductId, TV_ROOT } from '../orders/productTree';
-import { useOrder, useOutageGuard } from '../orders/useOrder';
+import { useLineOrder, useOutageGuard } from '../orders/useLineOrder';
 import { CancelSubscriptionBody, getModalText } from './CancelSubscriptionBody';
 import { CancelSubscriptionSuccess } from './CancelSubscriptionSuccess';
 import { useEndingLine } from './useEndingLine';
@@ -20,13 +20,15 @@ function CancelSubscriptionModal({
   closeModal,
 }: ModalBodyProps<ModalEnum.CANCEL_SUBSCRIPTION>) {
   const line = useEndingLine(openModalParams);
-  const mobileOrder = useOrder({
+  const mobileOrder = useLineOrder({
     intent: { kind: 'cancellation' },
+    isAsShown: 'always',
     mutation: useCancelSubscription(),
     variables: line.withoutTariff,
   });
-  const tvOrder = useOrder({
+  const tvOrder = useLineOrder({
     intent: { kind: 'tvCancellation' },
+    isAsShown: 'always',
     mutation: useCancelKRTVTarvoSubscription(),
     variables: {
       ...line.root,

@@ -8,7 +8,7 @@ import { Illustrated, Paragraph } from '../Illustrated';
 import { forOneLine } from '../orders/forOneLine';
 import { NothingToOrder } from '../orders/NothingToOrder';
 import { OrderSteps } from '../orders/OrderSteps';
-import { useOrder, useOutageGuard } from '../orders/useOrder';
+import { useLineOrder, useOutageGuard } from '../orders/useLineOrder';
 import { useEndingLine } from './useEndingLine';
 
 interface BodyProps {
@@ -37,8 +37,9 @@ function SuspendSubscriptionModal({
   closeModal,
 }: ModalBodyProps<ModalEnum.SUSPEND_SUBSCRIPTION>) {
   const line = useEndingLine(openModalParams);
-  const order = useOrder({
+  const order = useLineOrder({
     intent: { kind: 'suspension' },
+    isAsShown: 'always',
     mutation: useSuspendProduct(),
     variables: line.withoutTariff,
   });

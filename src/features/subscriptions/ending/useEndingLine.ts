@@ -5,7 +5,7 @@ import { usePaymentInstruction } from '@/graphql/payments/paymentInstruction';
 import { getEndDayText } from '../endDayText';
 import { selectDeletedTariff } from '../orders/productTree';
 import { useLine } from '../orders/useLine';
-import { ifComplete } from '../orders/useOrder';
+import { ifComplete } from '../orders/useLineOrder';
 
 /** A subscription that is to stop at the end of what is paid. */
 export function useEndingLine(wanted: Partial<LineIds>) {

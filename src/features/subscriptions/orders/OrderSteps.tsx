@@ -7,7 +7,7 @@ import { LoadingView } from '@/core/ui/QueryView/stateViews';
 import { isSetback, PaymentPage, Setback } from '@/features/payments';
 import type { Readiness } from '@/graphql/client/mergeStates';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
-import { useOutageGuard, type OrderState } from './useOrder';
+import { useOutageGuard, type OrderState } from './useLineOrder';
 
 /** Catalogue keys or finished texts. */
 interface Message {

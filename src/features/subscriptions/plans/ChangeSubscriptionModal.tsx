@@ -14,7 +14,7 @@ import { NothingToOrder } from '../orders/NothingToOrder';
 import { OrderSteps } from '../orders/OrderSteps';
 import { selectDeletedTariff } from '../orders/productTree';
 import { useLine } from '../orders/useLine';
-import { ifComplete, useOrder, useOutageGuard } from '../orders/useOrder';
+import { ifComplete, useLineOrder, useOutageGuard } from '../orders/useLineOrder';
 import { PlanPicker } from './PlanPicker';
 import { composeTranslations, PURCHASE_FLOW, selectPurchaseFlow } from './purchaseFlow';
 
@@ -30,7 +30,7 @@ function ChangeSubscriptionModal({
   const picked = selectProductOfferingItem(offers.productOfferingList, selectedId);
   const price = selectProductOfferingPrice(picked)?.value;
   const flow = selectPurchaseFlow(line.activeTariff, price ?? 0);
-  const order = useOrder({
+  const order = useLineOrder({
     intent: { kind: 'change', offeringId: selectedId, name: picked?.name ?? '' },
     isAsShown: () => offers.hasPrice(selectedId, price),
     mutation: useChangeProduct(),

@@ -14,7 +14,7 @@ import { forOneLine } from '../orders/forOneLine';
 import { NothingToOrder } from '../orders/NothingToOrder';
 import { WhenReady } from '../orders/OrderSteps';
 import { useLine } from '../orders/useLine';
-import { ifComplete, useOutageGuard } from '../orders/useOrder';
+import { ifComplete, useOutageGuard } from '../orders/useLineOrder';
 import { PlanPicker } from './PlanPicker';
 import { RenewalOrder, type Renewal } from './RenewalOrder';
 

@@ -4,7 +4,7 @@ import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { PaymentGatewayView, readOrderReply, type Request } from '@/features/payments';
 import { useRenewSubscription } from '@/graphql/orders/renewSubscription';
 import { invalidateOrderedLine } from '@/graphql/orders/useSubscriptionOrder';
-import { useOutageGuard } from '../orders/useOrder';
+import { useOutageGuard } from '../orders/useLineOrder';
 
 export interface Renewal {
   planName: string;

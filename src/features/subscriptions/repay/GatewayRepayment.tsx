@@ -23,11 +23,12 @@ export const AlreadyRepaid = () => <ResultCard type="success" {...config.success
 
 interface GatewayRepaymentProps {
   repayment: Repayment;
+  isUnasked?: boolean;
   onClose: () => void;
 }
 
 /** Begins the payment when it is shown. */
-export function GatewayRepayment({ repayment, onClose }: GatewayRepaymentProps) {
+export function GatewayRepayment({ repayment, ...view }: GatewayRepaymentProps) {
   const request = usePaymentGateway(
     repayment.intent,
     {
@@ -39,5 +40,5 @@ export function GatewayRepayment({ repayment, onClose }: GatewayRepaymentProps) 
     },
     repayment.refresh,
   );
-  return <PaymentGatewayView config={config} request={request} onClose={onClose} />;
+  return <PaymentGatewayView config={config} request={request} {...view} />;
 }

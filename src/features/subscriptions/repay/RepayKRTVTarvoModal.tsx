@@ -27,6 +27,7 @@ function Repayment({ openModalParams: { billingAccountId, serviceNumber }, close
     transaction.begin({
       intent: repayment.intent,
       refresh: repayment.refresh,
+      isAsShown: 'always',
       async send() {
         await patch.mutateAsync({ paymentInstrId: repayment.instructionId });
         return { stage: 'done' };
@@ -43,7 +44,10 @@ function Repayment({ openModalParams: { billingAccountId, serviceNumber }, close
   if (hasNoCard && !isOnGateway) setIsOnGateway(true);
 
   if (repayment.wasPaidBefore) return <AlreadyRepaid />;
-  if (isOnGateway) return <GatewayRepayment repayment={repayment} onClose={closeModal} />;
+  if (isOnGateway) {
+    const isUnasked = !saved.data?.bankCard?.length;
+    return <GatewayRepayment repayment={repayment} isUnasked={isUnasked} onClose={closeModal} />;
+  }
 
   const title = 'error_general_title';
   const subscription = record?.productInfo.productName;

@@ -8,7 +8,7 @@ function RepaySubscriptionModal({ openModalParams: line, closeModal }: LineDialo
   if (repayment.wasPaidBefore) return <AlreadyRepaid />;
   return (
     <WhenReady data={repayment}>
-      <GatewayRepayment repayment={repayment} onClose={closeModal} />
+      <GatewayRepayment repayment={repayment} isUnasked onClose={closeModal} />
     </WhenReady>
   );
 }

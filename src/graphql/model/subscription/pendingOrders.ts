@@ -1,22 +1,41 @@
 import { Roles } from '@/core/session/userModel';
-import { TMF622ProductOrderStateType } from '../../schema/enumerations';
+import type { TMF622ProductOrderStateType } from '../../schema/enumerations';
 import type { AccountOrder } from '../subscriberOrders';
 
-/** The states of an order that has been taken and not carried out yet. */
-export const pendingOrderStates: string[] = [
-  TMF622ProductOrderStateType.acknowledged,
-  TMF622ProductOrderStateType.inProgress,
-];
+type OrderState = TMF622ProductOrderStateType;
 
-export const isPendingOrder = (order?: { state?: string | null } | null) =>
-  pendingOrderStates.includes(order?.state ?? '');
+/** `pending`: taken, and not carried out yet. `untaken`: turned down, or waiting for a payment. */
+const meanings: Record<OrderState, 'pending' | 'taken' | 'untaken'> = {
+  acknowledged: 'pending',
+  assessingCancellation: 'taken',
+  cancelled: 'untaken',
+  completed: 'taken',
+  failed: 'untaken',
+  held: 'taken',
+  inProgress: 'pending',
+  new: 'taken',
+  partial: 'taken',
+  paying: 'untaken',
+  pending: 'taken',
+  pendingCancellation: 'taken',
+  rejected: 'untaken',
+};
 
-const { cancelled, failed, paying, rejected } = TMF622ProductOrderStateType;
-const untakenStates: string[] = [cancelled, failed, paying, rejected];
+interface WithState {
+  state?: string | null;
+}
 
-/** The operator carries it out, or has: it was not turned down and waits for no payment. */
-export const isTakenOrder = (order?: { state?: string | null } | null) =>
-  Boolean(order?.state) && !untakenStates.includes(order?.state ?? '');
+const meaningOf = (order?: WithState | null) => meanings[order?.state as OrderState];
+
+export const pendingOrderStates: string[] = Object.keys(meanings).filter(
+  (state) => meaningOf({ state }) === 'pending',
+);
+
+export const isPendingOrder = (order?: WithState | null) => meaningOf(order) === 'pending';
+
+/** The operator carries it out, or has. */
+export const isTakenOrder = (order?: WithState | null) =>
+  Boolean(order?.state) && meaningOf(order) !== 'untaken';
 
 /** Of the orders of a billing account, all but those that are about another number. */
 export const selectOrdersOfLine = <Order extends Pick<AccountOrder, 'productOrderItem'>>(

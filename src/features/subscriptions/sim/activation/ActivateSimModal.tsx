@@ -19,9 +19,9 @@ import {
   ifComplete,
   useOncePerOpening,
   useOnceReady,
-  useOrder,
+  useLineOrder,
   useOutageGuard,
-} from '../../orders/useOrder';
+} from '../../orders/useLineOrder';
 
 const TEST_ID = 'activate_sim_modal_success';
 
@@ -46,10 +46,15 @@ export default function ActivateSimModal({
     channelId: SIM_ORDER_CHANNEL,
     simSwapSerialNumber: selectNewIccid(orders.simSwapSubscriberOrders[0]),
   });
-  const order = useOrder({ intent: { kind: 'activation' }, mutation: useActivateSim(), variables });
+  const order = useLineOrder({
+    intent: { kind: 'activation' },
+    isAsShown: 'always',
+    mutation: useActivateSim(),
+    variables,
+  });
   const activate = useOutageGuard(closeModal)(order.place);
   const data = mergeStates(line, orders);
-  useOncePerOpening({ openModalParams, closeModal }, data, activate);
+  useOncePerOpening(closeModal, data, activate);
 
   // What the order lacked may come with a new reading, and then it goes out.
   useOnceReady({ isLoading: !(order.isIncomplete && variables), isError: data.isError }, activate);

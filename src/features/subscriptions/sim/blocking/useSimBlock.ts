@@ -6,7 +6,7 @@ import { useCreateServiceOrderMutation } from '@/graphql/sim/blockSim';
 import { useSimCard } from '@/graphql/sim/useSimCard';
 import { Translator } from '@/packages/foundation/services/translator';
 import type { LineDialogProps } from '../../orders/forOneLine';
-import { useOrder, useOutageGuard } from '../../orders/useOrder';
+import { useLineOrder, useOutageGuard } from '../../orders/useLineOrder';
 
 /**
  * The block of a lost or stolen card, which is a service of its number.
@@ -21,8 +21,9 @@ export function useSimBlock(
 ) {
   const sims = useSimCard({ customServiceNumber: line.serviceNumber });
   const type = sims.simCardData[0]?.type;
-  const order = useOrder({
+  const order = useLineOrder({
     intent: { kind: state === 'active' ? 'block' : 'unblock' },
+    isAsShown: 'always',
     mutation: useCreateServiceOrderMutation(),
     variables: {
       serviceNumber: line.serviceNumber,

@@ -14,7 +14,7 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { useConnectionKind } from '@/platform/connectionKind';
 import { Heading, Paragraph } from '../../Illustrated';
 import { useLine } from '../../orders/useLine';
-import { useOnceReady, useOrder } from '../../orders/useOrder';
+import { useOnceReady, useLineOrder } from '../../orders/useLineOrder';
 import { ESimActivationPendingView, LargeSpinner } from '../activation/ESimActivationPendingView';
 import { useESimInstallation } from '../activation/useESimInstallation';
 import { StepLayout, usePictureSize } from '../StepLayout';
@@ -84,8 +84,9 @@ export function CreateOrderComponent({
   onHandOver,
 }: CreateOrderProps) {
   const line = useLine(wanted);
-  const order = useOrder({
+  const order = useLineOrder({
     intent: { kind: 'newSim' },
+    isAsShown: 'always',
     mutation: useESIMSwapCreate(),
     variables: selectSwapIds(line),
     place: 'screen',

@@ -8,7 +8,7 @@ import { Illustrated, Paragraph } from '../../Illustrated';
 import { forOneLine } from '../../orders/forOneLine';
 import { OrderSteps } from '../../orders/OrderSteps';
 import { useLine } from '../../orders/useLine';
-import { useOrder } from '../../orders/useOrder';
+import { useLineOrder } from '../../orders/useLineOrder';
 import { selectSwapIds } from '../swapIds';
 import { useHomeAfterClosing } from './useHomeAfterClosing';
 
@@ -56,8 +56,9 @@ function ReissueESimModal({
 }: ModalBodyProps<ModalEnum.REISSUE_ESIM>) {
   useHomeAfterClosing(setOnCloseHandler);
   const line = useLine(openModalParams);
-  const order = useOrder({
+  const order = useLineOrder({
     intent: { kind: 'newSim' },
+    isAsShown: 'always',
     mutation: useESIMSwapCreate(),
     variables: selectSwapIds(line),
   });

@@ -5,7 +5,7 @@ import { fingerprint } from '@/features/payments';
 import { useSIMSwapCreate } from '@/graphql/sim/swapSim';
 import { OrderSteps } from '../../orders/OrderSteps';
 import { useLine } from '../../orders/useLine';
-import { useOncePerOpening, useOrder } from '../../orders/useOrder';
+import { useOncePerOpening, useLineOrder } from '../../orders/useLineOrder';
 import { selectSwapIds } from '../swapIds';
 import { useHomeAfterClosing } from './useHomeAfterClosing';
 
@@ -21,8 +21,9 @@ export default function ReissueSimModal({
   const { givenName, familyName, streetName, streetNr, streetNrLast, city, postcode } = delivery;
   const line = useLine(delivery);
   const ids = selectSwapIds(line);
-  const order = useOrder({
+  const order = useLineOrder({
     intent: { kind: 'newSim', terms: String(fingerprint(delivery)) },
+    isAsShown: 'always',
     mutation: useSIMSwapCreate(),
     variables: ids && {
       ...ids,
@@ -37,7 +38,7 @@ export default function ReissueSimModal({
       postcode,
     },
   });
-  useOncePerOpening({ openModalParams: delivery, closeModal }, line, order.place);
+  useOncePerOpening(closeModal, line, order.place);
 
   return (
     <OrderSteps

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { ModalBodyProps } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { DraftContext, takePress } from '@/core/session/draft';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectISReadOnlyOutage } from '@/core/store/selectors/systemOutage';
 import {
@@ -17,7 +17,7 @@ import type { Readiness } from '@/graphql/client/mergeStates';
 
 interface Order<Variables, Answer> {
   intent: Pick<Intent, 'kind' | 'offeringId' | 'name' | 'terms'>;
-  isAsShown?: Request['isAsShown'];
+  isAsShown: Request['isAsShown'];
   mutation: { mutateAsync: (variables: Variables) => Promise<Answer> };
   /** Without them it fails unsent. */
   variables?: NoInfer<Variables> & Record<'baNumber' | 'serviceNumber', string>;
@@ -35,7 +35,7 @@ export const ifComplete = <Ids extends Record<string, string>>(ids: Ids) =>
   Object.values(ids).every(Boolean) ? ids : undefined;
 
 /** An order on a subscription or its SIM card, on its way through the gate. */
-export function useOrder<Variables, Answer extends object>({
+export function useLineOrder<Variables, Answer extends object>({
   intent,
   isAsShown,
   mutation,
@@ -82,19 +82,10 @@ export function useOnceReady({ isLoading, isError }: Readiness, act: () => void)
   }, [isLoading, isError]);
 }
 
-const openingsThatActed = new WeakSet<object>();
-
-/** A modal that another has covered is drawn anew. If it has acted by then, it only leaves. */
-export function useOncePerOpening(
-  { openModalParams, closeModal }: Pick<ModalBodyProps, 'openModalParams' | 'closeModal'>,
-  data: Readiness,
-  act: () => void,
-) {
-  useOnceReady(data, () => {
-    if (openingsThatActed.has(openModalParams)) return closeModal();
-    openingsThatActed.add(openModalParams);
-    act();
-  });
+/** Acts without a question, once. A modal that is drawn anew only leaves. */
+export function useOncePerOpening(closeModal: () => void, data: Readiness, act: () => void) {
+  const draft = useContext(DraftContext);
+  useOnceReady(data, () => (takePress(draft) ? act() : closeModal()));
 }
 
 /** While the operator's systems can only be read, an action leads to the notice that says so. */

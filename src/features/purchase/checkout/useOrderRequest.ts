@@ -12,7 +12,7 @@ import { followCart } from '../plans/choice';
 import type { PurchaseCart, PurchaseKind } from '../shell/usePurchaseCart';
 
 /** The order of a cart, which must still be as it is given here: as the customer sees it. */
-export function useOrder(
+export function useOrderRequest(
   kind: PurchaseKind,
   { id: cartId, content, recap }: Pick<PurchaseCart, 'id' | 'content' | 'recap'>,
   baNumber: string,
@@ -59,4 +59,4 @@ export function useOrder(
   return { baNumber, request };
 }
 
-export type Order = ReturnType<typeof useOrder>;
+export type Order = ReturnType<typeof useOrderRequest>;
