@@ -170,7 +170,7 @@ for (const paysElsewhere of [false, true]) {
     await onPaymentPage(page, 'Zaplatit').click();
     await leave();
     await pay('500');
-    await expect(dialog(page)).toContainText(/700 Kč \(.*obě částky/s);
+    await expect(dialog(page)).toContainText(/700.Kč \(.*obě částky/s);
     await expectAccessible(page);
     await leave();
     await expect(dialog(page)).toContainText(RESUMED, { timeout: 30_000 });

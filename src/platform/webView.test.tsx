@@ -55,6 +55,18 @@ it('asks its owner once about every page, also about one that began to load unas
   expect(ask.mock.calls).toEqual([[{ url: `${home}/card` }], [{ url: `${home}/result` }]]);
 });
 
+it('tells of a touch, and of a page that leads on without one', () => {
+  const onTouch = jest.fn();
+  const send = open({ onTouch });
+  send('loadingStart', { url: home });
+  send('loadingProgress', { progress: 0.5 });
+  expect(onTouch).not.toHaveBeenCalled();
+  send('touchStart', {});
+  expect(onTouch).toHaveBeenCalledTimes(1);
+  send('loadingStart', { url: `${home}/sent` });
+  expect(onTouch).toHaveBeenCalledTimes(2);
+});
+
 it('names no way by which a loaded page was reached', () => {
   const onNavigationStateChange = jest.fn();
   const send = open({ onNavigationStateChange });

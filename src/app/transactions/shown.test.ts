@@ -71,7 +71,7 @@ async function confirm(question: Question) {
 const cartIdOf = ({ wizard }: Question) =>
   (wizard?.kind === 'tv' ? getKRTVCartId : getCartId)(store.getState());
 
-/** Another tab of the customer's sends the cart's content elsewhere. */
+/** Another device of the customer's sends the cart's content elsewhere. */
 const moveElsewhere = (question: Question) =>
   postQuery(
     gql<object, object>`
@@ -90,7 +90,7 @@ const moveElsewhere = (question: Question) =>
     { id: cartIdOf(question), type: question.wizard?.kind === 'tv' ? 'TakeAway' : 'CzechPost' },
   );
 
-/** Another tab of the customer's puts the dearest plan into the cart. */
+/** Another device of the customer's puts the dearest plan into the cart. */
 async function changeElsewhere(question: Question) {
   const offering = question.wizard?.kind === 'tv' ? 'KRTV_MAX' : 'TARVO_PREMIUM';
   const id = cartIdOf(question);
@@ -232,13 +232,13 @@ const upsets: Upset[] = [
     changesOrder: true,
   },
   {
-    name: 'another choice in a second tab',
+    name: 'another choice on another device',
     play: changeElsewhere,
     fits: hasCart,
     changesOrder: true,
   },
   {
-    name: 'another address in a second tab',
+    name: 'another address on another device',
     play: moveElsewhere,
     fits: hasCart,
     changesOrder: true,

@@ -7,7 +7,7 @@ declare module '@/core/modals/modalParams' {
     /** With the request, the thing can be sent anew from there. One that stands has no record. */
     [ModalEnum.UNFINISHED_PAYMENT]: {
       key: string;
-      /** The one that it is about, even if another tab has told it meanwhile. */
+      /** The one that it is about, even if it has been told or replaced meanwhile. */
       record?: Transaction;
       request?: Request;
       isStanding?: boolean;

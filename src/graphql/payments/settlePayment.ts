@@ -54,7 +54,7 @@ const SETTLE_PAYMENT_MUTATION = gql<SettlePaymentMutation, SettlePaymentMutation
 `;
 
 /** `refused`: the operator does not take the result for one of the payment page's. */
-export type Settlement = 'settled' | 'open' | 'refused';
+type Settlement = 'settled' | 'open' | 'refused';
 
 /** Every other word means that the money is there. */
 const otherSettlements: Record<string, Settlement> = {

@@ -11,7 +11,8 @@ const cardPayment = {
   transaction_title: 'Ověřujeme výsledek',
   transaction_payment_title: 'Vaše platba',
   transaction_order_title: 'Vaše objednávka',
-  transaction_page_hint: '{{thing}}. Platba zatím neproběhla, dokončit ji můžete tady.',
+  transaction_page_hint:
+    '{{thing}}. Platba zatím neproběhla, dokončit ji můžete tady. Pokud jste ji už potvrdili, chvíli prosím počkejte.',
   transaction_done_payment_title: 'Vaše předchozí platba prošla',
   transaction_done_payment_text: '{{thing}}\n\nZnovu už platit nemusíte.',
   transaction_done_order_title: 'Vaši objednávku jsme přijali',

@@ -11,7 +11,8 @@ const cardPayment = {
   transaction_title: 'Checking how it went',
   transaction_payment_title: 'Your payment',
   transaction_order_title: 'Your order',
-  transaction_page_hint: '{{thing}}. It has not been paid yet; you can pay here.',
+  transaction_page_hint:
+    '{{thing}}. It has not been paid yet; you can pay here. If you have confirmed it already, please wait a moment.',
   transaction_done_payment_title: 'Your earlier payment went through',
   transaction_done_payment_text: '{{thing}}\n\nThere is no need to pay it again.',
   transaction_done_order_title: 'Your order went through',
