@@ -32,6 +32,8 @@ export interface TileItem {
   isUnlimited?: boolean;
   status?: StatusDot;
   footerText?: string;
+  /** The footer names the time that remains, second by second. */
+  countdown?: { until: string; onEnd: () => void };
   footerRightText?: string;
   bgColors?: string[];
   textColor?: string;

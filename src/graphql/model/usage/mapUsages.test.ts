@@ -44,6 +44,11 @@ it('finds what a line has', () => {
     bucket(
       'usageperiod:speedboost01',
       {},
+      { name: 'X.MteServices.Bundle.Active', ...until('2020-04-01') },
+    ),
+    bucket(
+      'usageperiod:speedboost01',
+      {},
       { name: 'X.MteServices.Bundle.Active', ...until('2030-04-01') },
     ),
     answer<Bucket>({ name: 'PayGoBenefit.BenefitActive' }),

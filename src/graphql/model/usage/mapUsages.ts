@@ -1,5 +1,6 @@
 import { convertDataToMB, dataFormatter } from '@/core/format/dataVolume';
 import { quantityFormatter, type FormattedValue } from '@/core/format/quantity';
+import { now } from '@/core/language/clock';
 import { notEmpty } from '@/core/session/predicates';
 import type { Quantity } from '../../generated/schema';
 import { readAllowance } from './allowance';
@@ -79,9 +80,13 @@ export const getRoamingDetails = (code?: string | null) => code?.split(':');
 
 const getEndDate = (bucket?: Bucket) => bucket?.validFor?.endDateTime ?? '';
 
-const isActiveSpeedBooster = ({ usageType, name }: Bucket) =>
-  usageType?.includes(UsageType.USAGE_PERIOD_SPEEDBOOST01) &&
-  name?.includes(UsageBucketName.SPEED_BOOST_ACTIVE);
+const isOver = ({ validFor }: Bucket) =>
+  Boolean(validFor?.endDateTime) && !now().isBefore(validFor?.endDateTime);
+
+const isActiveSpeedBooster = (bucket: Bucket) =>
+  bucket.usageType?.includes(UsageType.USAGE_PERIOD_SPEEDBOOST01) &&
+  bucket.name?.includes(UsageBucketName.SPEED_BOOST_ACTIVE) &&
+  !isOver(bucket);
 
 export function mapUsages(usages: {
   buckets: readonly (Bucket | null | undefined)[];

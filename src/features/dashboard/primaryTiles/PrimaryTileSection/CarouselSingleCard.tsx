@@ -1,18 +1,21 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { calculateTimeDifference } from '@/core/language/dates';
 import { Colors, Fonts, Metrics, useTheme } from '@/core/theme';
 import { QMA12ColorGetter, unlimitedAmountColorGetter } from '@/core/theme/usageColors';
 import { ProductErrorCard } from '@/core/ui/ProductErrorCard/ProductErrorCard';
 import { UsageProgressBar } from '@/core/ui/UsageProgressBar/UsageProgressBar';
 import { FittedText } from '@/packages/foundation/components/FittedText/FittedText';
-import { KRText } from '@/packages/foundation/components/KRText/KRText';
+import { KRText, type KRTextProps } from '@/packages/foundation/components/KRText/KRText';
 import {
   setLoadingConfigObject,
   type ShimmerLoadingConfig,
 } from '@/packages/foundation/components/Shimmer/loadingConfig';
 import { Shimmer } from '@/packages/foundation/components/Shimmer/Shimmer';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
+import { useCountDown } from '@/packages/homepage/Stories/useCountDown';
 import { DashboardCardHeader } from '../cards/DashboardCardHeader';
 import type { TileItem } from '../tileConfig';
 
@@ -66,23 +69,30 @@ function Body({ bodyItems = [], value, isActiveCard, isUnlimited, textColor }: T
   );
 }
 
-function Footer({ status, footerText, footerTextColor, footerRightText }: TileItem) {
+function CountingText({ countdown, ...text }: KRTextProps & Required<Pick<TileItem, 'countdown'>>) {
+  const { isTimerFinished } = useCountDown(countdown.until);
+  const end = useEffectEvent(countdown.onEnd);
+  useEffect(() => {
+    if (isTimerFinished) end();
+  }, [isTimerFinished]);
+  const remainingTime = isTimerFinished ? '00:00:00' : calculateTimeDifference(countdown.until);
+  return <KRText {...text} translateOption={{ remainingTime }} />;
+}
+
+function Footer({ status, footerText, countdown, footerTextColor, footerRightText }: TileItem) {
   const { name, colors } = useTheme();
+  const text: KRTextProps = {
+    i18nKey: footerText,
+    numberOfLines: 2,
+    style: [styles.footerText, styles.growing, { color: footerTextColor ?? colors.textColorThree }],
+    testKey: 'Dashboard_Single_Card_Footer_Text',
+  };
   return (
     <View style={styles.footer}>
       {status && !!footerText && (
         <View style={[styles.dot, { backgroundColor: getStatusDotColor(status) }]} />
       )}
-      <KRText
-        i18nKey={footerText}
-        numberOfLines={2}
-        style={[
-          styles.footerText,
-          styles.growing,
-          { color: footerTextColor ?? colors.textColorThree },
-        ]}
-        testKey="Dashboard_Single_Card_Footer_Text"
-      />
+      {countdown ? <CountingText {...text} countdown={countdown} /> : <KRText {...text} />}
       {!!footerRightText && (
         <KRText
           i18nKey={footerRightText}

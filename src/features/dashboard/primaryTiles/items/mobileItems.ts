@@ -1,7 +1,7 @@
-import { calculateTimeDifference } from '@/core/language/dates';
 import { capitalizeFirst } from '@/core/language/text';
 import { PrimaryTileIcons } from '@/graphql/model/productIcons';
 import { ProductExtendedStatus } from '@/graphql/model/productStatus/extendedStatus';
+import { invalidateProductsExtended } from '@/graphql/products/productsExtended';
 import type { PrimaryTileInputConfig } from '../model/tileInput';
 import { getCreditExpirationText, getCreditText, translate } from '../model/tileTexts';
 import type { TileItem } from '../tileConfig';
@@ -76,9 +76,11 @@ export const getSpeedBoosterConfig = (config: PrimaryTileInputConfig) =>
     titleText: 'unlimited_data_primary_tile_header',
     ...dataAllowance(config),
     status: 'Active',
-    footerText:
-      config.speedBoosterEndDateTime &&
-      translate('primary_tile_active_speed_booster_footer', {
-        remainingTime: calculateTimeDifference(config.speedBoosterEndDateTime),
-      }),
+    ...(config.speedBoosterEndDateTime && {
+      footerText: 'primary_tile_active_speed_booster_footer',
+      countdown: {
+        until: config.speedBoosterEndDateTime,
+        onEnd: () => void invalidateProductsExtended(config.serviceNumber),
+      },
+    }),
   });
