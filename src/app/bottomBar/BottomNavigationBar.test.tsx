@@ -27,6 +27,8 @@ const { DASHBOARD, SHOP, BILLING_SCREEN_SECOND, PRODUCT_AND_SERVICES_SCREEN } = 
 const { BUSINESS } = CustomerSegment;
 const MY_ACCOUNT = NavigationItems.QMA_12_MY_ACCOUNT_SCREEN;
 
+const barItem = BILLING_SCREEN_SECOND;
+
 const routes = jest.fn();
 const setSelectedTab = jest.fn();
 let refuse: () => void;
@@ -90,7 +92,7 @@ it.each<[string, keyof typeof payers, UserAsset[], string, Parameters<typeof rou
     'prepaid',
     [mobile],
     'bottom_bar_credit',
-    ['ProductsAndServicesScreen', { serviceNumber: '420601' }],
+    ['ProductsAndServicesScreen', { serviceNumber: '420601', barItem }],
   ],
   [
     'several cards',
@@ -104,14 +106,14 @@ it.each<[string, keyof typeof payers, UserAsset[], string, Parameters<typeof rou
     'subscription',
     [mobile],
     'bottom_bar_subscription',
-    ['ProductsAndServicesScreen', { serviceNumber: '420601', activeTab: 2 }],
+    ['ProductsAndServicesScreen', { serviceNumber: '420601', activeTab: 2, barItem }],
   ],
   [
     'a TV subscription',
     'subscription',
     [television],
     'bottom_bar_subscription',
-    ['ProductsAndServicesScreen', { serviceNumber: '801', activeTab: 1 }],
+    ['ProductsAndServicesScreen', { serviceNumber: '801', activeTab: 1, barItem }],
   ],
   [
     'several subscriptions',

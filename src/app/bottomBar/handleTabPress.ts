@@ -18,14 +18,20 @@ export interface TabPress {
 /** The tabs of the product screen on which a subscription's payments are. */
 const SUBSCRIPTION_TAB = { tv: 1, mobile: 2 };
 
-function openBilling({ billingType, hasMoreProducts, serviceNumber, hasKRTVProduct }: TabPress) {
+function openBilling({
+  tab: barItem,
+  billingType,
+  hasMoreProducts,
+  serviceNumber,
+  hasKRTVProduct,
+}: TabPress) {
   if (billingType === BillingTypes.DIGISUB && hasMoreProducts) {
     navigationAdapter.navigate('PaymentSummaryScreen');
   } else if (billingType === BillingTypes.DIGISUB) {
     const activeTab = hasKRTVProduct ? SUBSCRIPTION_TAB.tv : SUBSCRIPTION_TAB.mobile;
-    navigationAdapter.navigate('ProductsAndServicesScreen', { serviceNumber, activeTab });
+    navigationAdapter.navigate('ProductsAndServicesScreen', { serviceNumber, activeTab, barItem });
   } else if (billingType === BillingTypes.PREPAID && !hasMoreProducts) {
-    navigationAdapter.navigate('ProductsAndServicesScreen', { serviceNumber });
+    navigationAdapter.navigate('ProductsAndServicesScreen', { serviceNumber, barItem });
   } else {
     navigationAdapter.navigateWithCounter('BillingScreenSecond');
   }

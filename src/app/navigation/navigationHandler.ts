@@ -1,9 +1,10 @@
-import type { NavigationState } from '@react-navigation/native';
-
 import type { NavigationItems } from '@/core/navigation/navigationItems';
 import { screenNameToNavigationItemMap } from '../bottomBar/screenNameToNavigationItemMap';
 
-type ShownState = Pick<NavigationState, 'routes'> & { index?: number };
+interface ShownState {
+  routes: readonly { name: string; params?: { barItem?: NavigationItems } }[];
+  index?: number;
+}
 
 /** Marks the item of the bottom bar to which the screen in front belongs. */
 export function navigationHandler(
@@ -12,6 +13,6 @@ export function navigationHandler(
   items: Partial<Record<string, NavigationItems>> = screenNameToNavigationItemMap,
 ) {
   const shown = state?.routes.slice(0, (state.index ?? 0) + 1) ?? [];
-  const item = shown.flatMap(({ name }) => items[name] ?? []).at(-1);
+  const item = shown.flatMap(({ name, params }) => params?.barItem ?? items[name] ?? []).at(-1);
   if (item) setActiveItem?.(item);
 }

@@ -1,4 +1,5 @@
 import type { ModalEnum } from '@/core/modals/modalEnum';
+import type { NavigationItems } from '@/core/navigation/navigationItems';
 import type { LinkedDevice } from './devices/extractDeviceInfo';
 
 declare module '@/core/navigation/routeParams' {
@@ -7,6 +8,8 @@ declare module '@/core/navigation/routeParams' {
       serviceNumber?: string;
       /** The index of the tab that is open at first; a link gives it as a text. */
       activeTab?: number | string;
+      /** The item of the bottom bar that has opened it, unless that is the one for services. */
+      barItem?: NavigationItems;
     };
     BusinessEUProfileManagementScreen: {
       subscriberId?: string;

@@ -21,15 +21,22 @@ function hide({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) {
   window.addEventListener('online', loadAgain, { once: true });
 }
 
-/** An image of its own for each document, so that the ids inside never meet those of another. */
+const show = ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
+  image.style.visibility = '';
+};
+
+/**
+ * An image of its own for each document, so that the ids inside never meet those of another. The last
+ * one stands until the next has come.
+ */
 export const SvgPicture = memo(
   ({ xml, width, height, style, accessibilityLabel, ...rest }: SvgPictureProps) => (
     <View {...rest} style={[{ width, height }, style]}>
       {createElement('img', {
-        key: xml,
         // Each costs the browser a document of its own, for which a screen's first frame must not wait.
         loading: 'lazy',
         src: addressOf(xml),
+        onLoad: show,
         onError: hide,
         alt: accessibilityLabel ?? '',
         draggable: false,
