@@ -17,7 +17,7 @@ export const paymentCardMap: Record<PaymentCardBrands, CardLook> = {
     brandLogo: Images.icMasterCard,
     cardNOColor: Colors.black,
     ExpirationDateColor: Colors.black,
-    ExpirationTitleColor: Colors.white,
+    ExpirationTitleColor: Colors.black,
     logoWidth: 70,
   },
   [PaymentCardBrands.VISA]: {
