@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 
 import { toHeller } from './catalogue';
 import type { BillingAccount, Customer, Person, Product } from './customer';
-import { midnightInMonths, midnightInDays } from './dates';
+import { dayAfter, dayFromNow, midnightInDays, midnightInMonths } from './dates';
 import { later } from './later';
 import { type LedgerEntry, book } from './ledger';
 import type { Operator } from './operator';
@@ -60,18 +60,43 @@ export function settlePayment({ entry, settle }: Payment): boolean {
   return entry?.status === 'Completed';
 }
 
-/** Pays the newest open bill, which the app offers, then the older ones; the rest is overpaid. */
-export function payBills({ bills }: BillingAccount, amount: number): void {
+const openBillsOf = ({ bills }: BillingAccount) =>
+  bills.filter(({ state }) => state === 'sent' || state === 'partiallyPaid');
+
+/**
+ * Pays the bill with the variable symbol, or else the one of which this much is left, then the other
+ * open ones, newest first; the rest is overpaid.
+ */
+export function payBills(payer: BillingAccount, amount: number, symbol?: string): void {
+  const open = openBillsOf(payer);
+  const meant =
+    open.find(({ number }) => number === symbol) ??
+    open.find(({ remaining }) => remaining === amount);
   let money = amount;
-  for (const bill of bills.filter(({ state }) => state === 'sent' || state === 'partiallyPaid')) {
+  for (const bill of new Set(meant ? [meant, ...open] : open)) {
     const paid = Math.min(money, bill.remaining);
     if (paid <= 0) continue;
     money = toHeller(money - paid);
     bill.remaining = toHeller(bill.remaining - paid);
     bill.state = bill.remaining === 0 ? 'settled' : 'partiallyPaid';
   }
-  const newest = bills.find(({ state }) => state !== 'new');
+  const newest = payer.bills.find(({ state }) => state !== 'new');
   if (newest) newest.remaining = toHeller(newest.remaining - money);
+}
+
+/** What is less goes over to the next bill. */
+const LEAST_TO_PAY = 120;
+
+/** Gives more time for the newest bill that has to be paid, once, and says whether it has. */
+export function putOffBill(payer: BillingAccount): boolean {
+  const { postponement } = payer;
+  const bill = openBillsOf(payer).find(({ remaining }) => remaining >= LEAST_TO_PAY);
+  if (!bill || !postponement || postponement.isRequested) return false;
+  const due = dayAfter(bill.due, postponement.days);
+  if (due < dayFromNow(0)) return false;
+  bill.due = due;
+  postponement.isRequested = true;
+  return true;
 }
 
 /** Each payment lets the whole credit last longer. */

@@ -15,13 +15,13 @@ import type {
 } from '../../../src/graphql/generated/schema';
 import { paymentAddress } from '../../payments/paymentPage';
 import type { Product } from '../../state/customer';
-import { dayAfter } from '../../state/dates';
 import { later } from '../../state/later';
 import { book } from '../../state/ledger';
 import {
   type Payment,
   beginPayment,
   payBills,
+  putOffBill,
   repay,
   saveCard,
   settlePayment,
@@ -179,7 +179,8 @@ function purposeOf(context: Context, input: PaymentJSPaymentVBOInput, amount: nu
     }
     case 'PostpaidBillingAccountPayment': {
       const payer = requireBillingAccount(caller, receiver);
-      const pay = () => payBills(payer, amount);
+      const pay = () =>
+        payBills(payer, amount, characteristicsOf(input).get('variableSymbol') ?? undefined);
       const isLate = context.operator.ordering.booksLate;
       const settle = isLate ? () => later(caller.customer, UNTIL_BOOKED, pay) : pay;
       return { purpose, payer, settle };
@@ -277,12 +278,7 @@ export const paymentMutations = {
   },
 
   upsertPtp: (_: unknown, { billingAccountId }: MutationupsertPtpArgs, context: Context) => {
-    const { postponement, bills } = requireBillingAccount(requireCaller(context), billingAccountId);
-    if (!postponement || postponement.isRequested) return { status: 'Rejected' };
-    postponement.isRequested = true;
-    for (const bill of bills) {
-      if (bill.remaining > 0) bill.due = dayAfter(bill.due, postponement.days);
-    }
-    return { status: 'Accepted' };
+    const payer = requireBillingAccount(requireCaller(context), billingAccountId);
+    return { status: putOffBill(payer) ? 'Accepted' : 'Rejected' };
   },
 };

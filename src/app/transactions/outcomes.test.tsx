@@ -249,9 +249,14 @@ test('a bill is not paid twice unasked while the operator’s bills lag', async 
   await bill.prepare();
   await operator.setOrdering({ booksLate: true });
   await bill.go();
+  await see('page: pay');
+  const stale = queryClient.getQueriesData({});
   await press('page: pay');
   await see(bill.success());
   await leave();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  // A screen that knows of the payment asks for the next bill.
+  stale.forEach(([key, data]) => queryClient.setQueryData(key, data));
   await bill.go();
   await see('We already have this payment');
   await see(/^Bill of account 2000202, 1.248.CZK \(\d+.\w+,.\d+:\d\d\)/);

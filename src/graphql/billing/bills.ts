@@ -22,13 +22,14 @@ const GET_BILLS_QUERY = gql<GetBillsQuery, GetBillsQueryVariables>`
 export { GET_BILLS_QUERY as GET_CUSTOMER_BILLS_QUERY };
 
 /** All bills of the billing accounts, with the symbols that paying them needs. */
-export const useGetBills = (billingAccountIds: string[]) =>
+export const useGetBills = (billingAccountIds: string[], enabled = true) =>
   useServerQuery({
     queryKey: [GET_BILLS_QUERY_KEY, billingAccountIds],
     async queryFn() {
       const { customerBill } = await postQuery(GET_BILLS_QUERY, { billingAccountIds });
       return { customerBill: withStates(customerBill) };
     },
+    enabled,
   });
 
 /** As they are now, past the cache. */

@@ -1,5 +1,5 @@
 import { answer } from '../testing/answer';
-import { withStates, type Bill } from './withStates';
+import { payments, withStates, type Bill } from './withStates';
 
 it.each([
   [null, 500, 'sent'],
@@ -12,3 +12,23 @@ it.each([
   const bill = answer<Bill>({ state, amountDue: { value: 500 }, remainingAmount: { value } });
   expect(withStates([bill])?.[0]?.state).toBe(expected);
 });
+
+it.each([
+  [500, 200, { state: 'partiallyPaid', remainingAmount: { value: 200, unit: 'CZK' } }],
+  [500, 0, { state: 'settled', remainingAmount: { value: 0, unit: 'CZK' } }],
+  // By now the books know of this payment, and of another one.
+  [100, 200, { state: 'sent', remainingAmount: { value: 100, unit: 'CZK' } }],
+])(
+  'of a bill with %d left in the books, %d are after a payment made here',
+  (value, left, known) => {
+    payments.leftOf = (id) => (id === 'paid' ? left : undefined);
+    const bill = {
+      state: 'sent' as const,
+      amountDue: { value: 500 },
+      remainingAmount: { value, unit: 'CZK' },
+    };
+    const bills = [answer<Bill>({ id: 'paid', ...bill }), answer<Bill>({ id: 'other', ...bill })];
+    expect(withStates(bills)).toMatchObject([known, bill]);
+    payments.leftOf = undefined;
+  },
+);

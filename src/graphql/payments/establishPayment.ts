@@ -27,6 +27,8 @@ export interface PaymentRequest {
   subscriber: string;
   price: string;
   paymentInstrId?: string;
+  /** Of the bill that is paid. */
+  variableSymbol?: string;
 }
 
 export const createPaymentVBOInput = ({
@@ -35,6 +37,7 @@ export const createPaymentVBOInput = ({
   subscriber,
   price,
   paymentInstrId,
+  variableSymbol,
 }: PaymentRequest) => ({
   type,
   relatedParty: [
@@ -42,7 +45,16 @@ export const createPaymentVBOInput = ({
     { role: 'receiver', id: [{ value: subscriber }] },
   ],
   details: { amount: { value: price } },
-  parts: { lineItem: [{ amount: { value: price } }] },
+  parts: {
+    lineItem: [{ amount: { value: price } }],
+    ...(variableSymbol && {
+      characteristic: [
+        {
+          characteristicsValue: [{ characteristicName: 'variableSymbol', value: variableSymbol }],
+        },
+      ],
+    }),
+  },
   ...(paymentInstrId && { id: [{ schemeID: 'paymentInstructionId', value: paymentInstrId }] }),
 });
 

@@ -6,6 +6,8 @@ import { useModalOpener } from '@/core/modals/useModal';
 import { useGetBills } from '@/graphql/billing/bills';
 import { invalidateAllBills } from '@/graphql/billing/invalidateAllBills';
 import { queryClient } from '@/graphql/client/queryClient';
+import { getUnpaidBill } from '@/graphql/model/billState/findBills';
+import { dayjs } from '@/packages/foundation/services/dateLibrary';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import type { WebViewProps } from '@/platform/webView';
 import { renderHookWithProviders } from '@/testing/render';
@@ -29,12 +31,12 @@ beforeEach(async () => {
   await operator.reset();
 });
 
-function open(id: string) {
+function open(id: string, billId?: string) {
   const { result } = renderHookWithProviders(
     () => ({ ...useModalOpener(), bills: useGetBills([id]).data?.customerBill }),
     { language: 'en', modals: { [ModalEnum.Payment]: { component: BillPaymentModal } } },
   );
-  act(() => result.current.openModal(ModalEnum.Payment, { id }));
+  act(() => result.current.openModal(ModalEnum.Payment, { id, billId }));
   return result;
 }
 
@@ -61,6 +63,33 @@ test('only an amount within the limits is paid, and the bill is read anew', asyn
   await payOnPage();
   await waitFor(() => expect(shown.current.bills?.[0]?.remainingAmount?.value).toBe(1097.5));
   expect(screen.getByText(/^The remaining 1 097.5 CZK/)).toBeTruthy();
+});
+
+test('an older bill is paid in parts, with its own amount and symbol', async () => {
+  await operator.logIn('petr.dvoracek@example.com');
+  const shown = open('2000202', '770020206');
+  await screen.findByText('400 CZK');
+  expect(screen.getByText('770020206')).toBeTruthy();
+  await press('Other amount');
+  fireEvent.changeText(screen.getByTestId('amount_input'), '150');
+  await press('Pay bill now');
+  await payOnPage();
+  const monthsAgo = (count: number) => dayjs().subtract(count, 'month').format('MMMM');
+  await screen.findByText(`${monthsAgo(2)} bill is partially paid!`);
+  // Last month's bill is out already.
+  expect(screen.getByText(new RegExp(`^The remaining 250 CZK .* ${monthsAgo(0)}`))).toBeTruthy();
+  const rests = () => shown.current.bills?.map(({ remainingAmount }) => remainingAmount?.value);
+  await waitFor(() => expect(rests()?.slice(0, 2)).toEqual([1248, 250]));
+});
+
+test('a bill that was just paid is not called unpaid while the operator’s books lag', async () => {
+  await operator.logIn('petr.dvoracek@example.com');
+  await operator.setOrdering({ booksLate: true });
+  const shown = open('2000202');
+  await press('Pay bill now');
+  await payOnPage();
+  await screen.findByText(/bill is paid!$/);
+  await waitFor(() => expect(getUnpaidBill(shown.current.bills)?.id).toBe('770020206'));
 });
 
 test('of a bill whose remaining amount is not known, the customer pays what they name', async () => {

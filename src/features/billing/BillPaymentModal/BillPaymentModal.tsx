@@ -1,38 +1,51 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getMonthInSentence } from '@/core/language/dates';
+import { getMonthInSentence, getNextFullMonth } from '@/core/language/dates';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
+import { useDraft } from '@/core/session/draft';
 import { Metrics } from '@/core/theme';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { ModalLoader } from '@/features/payments';
 import { useGetBills } from '@/graphql/billing/bills';
 import { sortBills } from '@/graphql/model/billState/billOrder';
-import { getUnpaidBill } from '@/graphql/model/billState/findBills';
+import { getPayableBill } from '@/graphql/model/billState/findBills';
 import { Translator } from '@/packages/foundation/services/translator';
 import { BillPayment, type ChosenPayment } from './BillPayment';
 import { BillPaymentView } from './BillPaymentView';
 
-/** Pays the open bill of a billing account by card, in full or in part. */
+/**
+ * Pays a bill by card, in full or in part: the one from which it was opened, or else the one that its
+ * billing account has to pay.
+ */
 export default function BillPaymentModal({
   openModalParams,
   setTitle,
   closeModal,
 }: ModalBodyProps<ModalEnum.Payment>) {
   const id = openModalParams?.id ?? '';
+  const [billId, setBillId] = useDraft('billId', openModalParams?.billId);
   const bills = useGetBills([id]);
   // The bills are read anew after the payment; what was paid is remembered as it was.
   const [chosen, setChosen] = useState<ChosenPayment>();
 
-  const bill = getUnpaidBill(sortBills(bills.data?.customerBill));
+  const issued = sortBills(bills.data?.customerBill);
+  const bill = billId ? issued?.find((one) => one.id === billId) : getPayableBill(issued);
   const owed = bill?.remainingAmount?.value ?? undefined;
-  const periodStart = chosen ? chosen.periodStart : bill?.billingPeriod?.startDateTime;
+  const periodStart = (chosen?.bill ?? bill)?.billingPeriod?.startDateTime;
   const month = periodStart ? getMonthInSentence(periodStart) : '';
+  // What is left over goes to the bill that comes next, and not to one that is out already.
+  const newestStart = issued?.[0]?.billingPeriod?.startDateTime ?? periodStart;
+  const nextMonth = newestStart ? getNextFullMonth(newestStart) : '';
 
-  // The choice waits for bills that are on their way. Later readings don't take it off the screen.
+  // The choice waits for bills that are on their way. Later readings don't take it off the screen, nor
+  // put another bill in its place.
   const [isReady, setIsReady] = useState(false);
-  if (!isReady && bills.isSuccess && !bills.isFetching) setIsReady(true);
+  if (!isReady && bills.isSuccess && !bills.isFetching) {
+    setIsReady(true);
+    if (bill) setBillId(bill.id);
+  }
 
   function chooseAnew() {
     setChosen(undefined);
@@ -52,7 +65,7 @@ export default function BillPaymentModal({
   function draw() {
     if (chosen) {
       const ways = { onReview: chooseAnew, onClose: closeModal };
-      return <BillPayment id={id} month={month} {...chosen} {...ways} />;
+      return <BillPayment id={id} month={month} nextMonth={nextMonth} {...chosen} {...ways} />;
     }
     if (!isReady && (bills.isPending || bills.isFetching)) return <ModalLoader />;
     if (!isReady) {
@@ -71,7 +84,7 @@ export default function BillPaymentModal({
         <ResultCard
           type="success"
           title="billing_nothing_to_pay_title"
-          text="billing_nothing_to_pay_text"
+          text={bill ? 'message_state_paid' : 'billing_nothing_to_pay_text'}
         />
       );
     }
@@ -79,14 +92,7 @@ export default function BillPaymentModal({
       <BillPaymentView
         bill={bill}
         owed={owed}
-        onPay={(amount) =>
-          setChosen({
-            billId: bill.id ?? undefined,
-            amount,
-            remaining: owed && owed - amount,
-            periodStart,
-          })
-        }
+        onPay={(amount) => setChosen({ bill, amount, remaining: owed && owed - amount })}
       />
     );
   }

@@ -8,7 +8,7 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Translator } from '@/packages/foundation/services/translator';
 import { copyToClipboard } from '@/platform/clipboard';
-import type { PayableBill } from '../model/records';
+import { readSymbol, type PayableBill } from '../model/records';
 
 function CopyRow({ label, value }: { label: string; value: string }) {
   const borderTopColor = useTheme().colors.divider;
@@ -37,9 +37,7 @@ function CopyRow({ label, value }: { label: string; value: string }) {
 export function FullAmount({ bill }: { bill: PayableBill }) {
   const { inActiveColorThree } = useTheme().colors;
   const owed = bill.remainingAmount?.value;
-  const read = (wanted: string) =>
-    bill.customerBillCharacteristic?.find(({ name }) => name === wanted)?.value ?? '';
-  const account = read('bankAccountNumber');
+  const account = readSymbol(bill, 'bankAccountNumber');
   return (
     <>
       <View style={styles.sum}>
@@ -61,10 +59,10 @@ export function FullAmount({ bill }: { bill: PayableBill }) {
       </View>
       <CopyRow
         label="billing_bill_number"
-        value={account && `${account}/${read('bankAccountCode')}`}
+        value={account && `${account}/${readSymbol(bill, 'bankAccountCode')}`}
       />
-      <CopyRow label="billing_variable_symbol" value={read('variableSymbol')} />
-      <CopyRow label="billing_specific_symbol" value={read('specificSymbol')} />
+      <CopyRow label="billing_variable_symbol" value={readSymbol(bill, 'variableSymbol')} />
+      <CopyRow label="billing_specific_symbol" value={readSymbol(bill, 'specificSymbol')} />
     </>
   );
 }

@@ -2,6 +2,7 @@ import type { ModalEnum } from '@/core/modals/modalEnum';
 
 declare module '@/core/modals/modalParams' {
   interface ModalParamList {
-    [ModalEnum.Payment]: { id: string };
+    /** Of the billing account, and of the bill if one is meant. */
+    [ModalEnum.Payment]: { id: string; billId?: string | null };
   }
 }

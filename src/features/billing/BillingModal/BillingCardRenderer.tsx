@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTheme } from '@/core/theme';
 import { ImportanceCard } from '@/core/ui/ImportanceCard/ImportanceCard';
-import { getBillingStateProps } from '@/graphql/model/billState/billingCardState';
+import { BillingCardState, judgeBill } from '@/graphql/model/billState/billingCardState';
 import { getStyles } from '@/graphql/model/billState/billingCardStyle';
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { Card } from '@/packages/foundation/components/Card/Card';
@@ -28,7 +28,7 @@ export function BillingCardRenderer({
   onPress,
 }: BillingCardRendererProps) {
   const { cardStyle } = getStyles(useTheme());
-  const { card } = getBillingStateProps(bill?.state, bill?.remainingAmount);
+  const { state, card } = judgeBill(bill);
   return (
     <Card
       type="main"
@@ -44,7 +44,7 @@ export function BillingCardRenderer({
         })}
         rightHeaderText={card.stateText}
         importance={card.stateImportance}
-        mainLeftText="billing_card_to_pay"
+        mainLeftText={state === BillingCardState.OVER_PAID ? card.stateText : 'billing_card_to_pay'}
         mainRightText={getAmountText(bill)}
         mainRightTextImportance={card.amountImportance}
         onPress={onPress}

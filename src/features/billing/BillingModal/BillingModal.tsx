@@ -92,7 +92,7 @@ export default function BillingModal({ closeModal }: ModalBodyProps<ModalEnum.Bi
           {!isLoading && isPayable(activeBill) && (
             <ModalPrimaryButton
               title={getPayText(activeBill)}
-              onPress={() => openModal(ModalEnum.Payment, { id: activeId })}
+              onPress={() => openModal(ModalEnum.Payment, { id: activeId, billId: activeBill?.id })}
               testKey="payButton"
             />
           )}

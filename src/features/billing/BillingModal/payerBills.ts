@@ -1,6 +1,6 @@
 import { DEFAULT_MONEY_UNIT } from '@/core/config/domainConstants';
 import { formatMoney, sumMoney } from '@/core/format/crowns';
-import { getBillingStateProps, BillingCardState } from '@/graphql/model/billState/billingCardState';
+import { BillingCardState, judgeBill } from '@/graphql/model/billState/billingCardState';
 import { TBillingState } from '@/graphql/model/billState/billRecords';
 import { getUnpaidBill } from '@/graphql/model/billState/findBills';
 import { Translator } from '@/packages/foundation/services/translator';
@@ -33,9 +33,9 @@ export function getPayText(bill?: Bill) {
 
 /** The amount on a payer's card, or the catalogue key of what stands in its place. */
 export function getAmountText(bill?: Bill) {
-  const { state, amount } = getBillingStateProps(bill?.state, bill?.remainingAmount);
+  const { state, amount } = judgeBill(bill);
   if (state === BillingCardState.PREPARING) return 'billing_card_see_soon';
   if (state === BillingCardState.DO_NOT_PAY && !bill?.remainingAmount)
     return 'billing_card_nothing_to_pay';
-  return formatMoney(amount);
+  return formatMoney(state === BillingCardState.OVER_PAID ? amount : bill?.remainingAmount);
 }

@@ -38,6 +38,10 @@ const showBill = (state: Bill['state'], due: number, remaining: number, transfer
 it.each<[Parameters<typeof showBill>, RegExp | undefined, boolean]>([
   [['settled', 500, 0], /paid successfully/, false],
   [['settled', -150, 0], /deduct the overpayment/, false],
+  [['settled', 500, -150], /deduct the overpayment/, false],
+  [['settled', 89, 0], /paid successfully/, false],
+  [['sent', 89, 89], /transfer it to you next bill/, false],
+  [['partiallyPaid', 500, 20], /transfer it to you next bill/, false],
   [['sent', 500, 500], undefined, true],
   [['sent', 500, 500, 150.9], /Contains 150 CZK/, true],
   [['partiallyPaid', 500, 300.5], /300.5 CZK left to pay/, true],

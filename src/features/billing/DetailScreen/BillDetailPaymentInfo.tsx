@@ -33,7 +33,7 @@ export function BillDetailPaymentInfo({
   isEndUser,
   ...info
 }: BillDetailPaymentInfoProps) {
-  const { payButton, downloadButton = true, billNo = '' } = info;
+  const { payButton, downloadButton = true, billNo = '', billId } = info;
   const borderColor = useTheme().colors.borderColorThree;
   const { openModal } = useModalOpener();
   const message = !info.isCurrentBill && getPaymentStateMessage(info);
@@ -45,7 +45,7 @@ export function BillDetailPaymentInfo({
         <KRButton
           title={payButton.title}
           disabled={payButton.isDisabled}
-          onPress={() => openModal(ModalEnum.Payment, { id: billingAccountId })}
+          onPress={() => openModal(ModalEnum.Payment, { id: billingAccountId, billId })}
           testKey="payBillButton"
         />
       )}

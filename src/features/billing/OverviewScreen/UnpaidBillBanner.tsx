@@ -22,7 +22,7 @@ export function UnpaidBillBanner({ bill, payerId }: { bill: Bill; payerId: strin
           : 'billing_banner_description_no_month'
       }
       primaryButtonTitle="billing_banner_button_pay"
-      onPrimaryButtonPress={() => openModal(ModalEnum.Payment, { id: payerId })}
+      onPrimaryButtonPress={() => openModal(ModalEnum.Payment, { id: payerId, billId: bill.id })}
       withCloseButton={false}
     />
   );

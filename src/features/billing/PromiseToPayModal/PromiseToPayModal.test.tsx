@@ -17,10 +17,14 @@ beforeAll(async () => {
 afterAll(() => operator.stop());
 beforeEach(() => operator.reset());
 
-const billingAccountId = '2000202';
+const payer = '2000202';
 
-async function open(awaited: string | RegExp = 'Postpone') {
-  await operator.logIn('petr.dvoracek@example.com');
+async function open(
+  awaited: string | RegExp = 'Postpone',
+  who = 'petr.dvoracek',
+  billingAccountId = payer,
+) {
+  await operator.logIn(`${who}@example.com`);
   const { result } = renderHookWithProviders(
     () => ({ ...useModalOpener(), ...usePromiseToPay(billingAccountId) }),
     { language: 'en', modals: { [ModalEnum.PROMISE_TO_PAY]: { component: PromiseToPayModal } } },
@@ -49,9 +53,9 @@ test('a request that failed is said to have, and can be sent again', async () =>
 const press = () => fireEvent.press(screen.getByText('Postpone'));
 
 /** Another tab puts the bill off, of which this one has not read. */
-const postponeElsewhere = () =>
+const postponeElsewhere = (id = payer) =>
   postQuery(
-    gql<object, object>`
+    gql<{ upsertPtp: object }, object>`
       mutation ($id: String!) {
         upsertPtp(
           billingAccountId: $id
@@ -61,7 +65,7 @@ const postponeElsewhere = () =>
         }
       }
     `,
-    { id: billingAccountId },
+    { id },
   );
 
 test.each([
@@ -77,10 +81,11 @@ test.each([
   ['that goes through under an open question', () => postponeElsewhere().then(invalidateAllBills)],
 ])('a request %s is not called a failure', async (_, play) => {
   const shown = await open();
-  const { postponeDate } = shown.current.offer!;
+  const { billedFrom, postponeDate } = shown.current.offer!;
   await act(async () => void (await play()));
   await screen.findByText('Bill payment postponed');
-  screen.getByText(`November bill will be paid on the ${postponeDate.format('Do MMMM')}.`);
+  const month = billedFrom.format('MMMM');
+  screen.getByText(`${month} bill will be paid on the ${postponeDate.format('Do MMMM')}.`);
 });
 
 test('any answer but "Accepted" is a refusal', async () => {
@@ -91,11 +96,17 @@ test('any answer but "Accepted" is a refusal', async () => {
   await screen.findByText('Please start your postpone process again.');
 });
 
+test('more time that would be over by now is neither offered nor granted', async () => {
+  await open(/went wrong/, 'zdenek.halir', '2000230');
+  expect(screen.queryByText('Postpone')).toBeNull();
+  expect((await postponeElsewhere('2000230')).upsertPtp).toEqual({ status: 'Rejected' });
+});
+
 describe('of the bills in any order', () => {
   const bill = (state: string, month: string, value: number) => ({
     state,
-    billDate: `2025-${month}-01T00:00:00+01:00`,
-    paymentDueDate: `2025-${month}-18T00:00:00+01:00`,
+    billDate: `2095-${month}-01T00:00:00+01:00`,
+    paymentDueDate: `2095-${month}-18T00:00:00+01:00`,
     amountDue: { value, unit: 'CZK' },
   });
   const answer = (...customerBill: object[]) =>

@@ -52,7 +52,7 @@ export default function PromiseToPayModal({
       />
     );
   }
-  if (!isSuccess || request.data || (hasUnpaidBill && !(offer && isGranted))) {
+  if (!isSuccess || request.data || (hasUnpaidBill && !isGranted)) {
     return (
       <PostponeResultCard
         type="error"

@@ -1,4 +1,5 @@
 import { formatMoney } from '@/core/format/crowns';
+import { today } from '@/core/language/clock';
 import { addDaysToDate, getMomentDate } from '@/core/language/dates';
 import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
 import { useGetBills } from '@/graphql/billing/bills';
@@ -7,11 +8,20 @@ import { getUnpaidBill } from '@/graphql/model/billState/findBills';
 import { findPTPEligiblePlan, hasPutOffPayment } from '@/graphql/model/billingAccount';
 
 /** What putting off the newest unpaid bill of a billing account would mean. */
-export function usePromiseToPay(billingAccountId: string) {
-  const bills = useGetBills([billingAccountId]);
+export function usePromiseToPay(billingAccountId = '') {
   const account = useGetBillingAccount(billingAccountId);
-  const bill = getUnpaidBill(sortBills(bills.data?.customerBill));
+  const isPutOff = hasPutOffPayment(account.data?.billingAccount);
   const days = Number(findPTPEligiblePlan(account.data?.billingAccount)?.description) || 0;
+  const bills = useGetBills([billingAccountId], isPutOff || days > 0);
+  const bill = getUnpaidBill(sortBills(bills.data?.customerBill));
+  const offer = bill?.paymentDueDate
+    ? {
+        paymentDueDate: getMomentDate(bill.paymentDueDate),
+        billedFrom: getMomentDate(bill.billingPeriod?.startDateTime ?? bill.paymentDueDate),
+        postponeDate: addDaysToDate(bill.paymentDueDate, days),
+        billingAmount: formatMoney(bill.amountDue),
+      }
+    : undefined;
 
   return {
     isLoading: bills.isLoading || account.isLoading,
@@ -19,17 +29,11 @@ export function usePromiseToPay(billingAccountId: string) {
     isError: bills.isError || account.isError,
     isSuccess: bills.isSuccess && account.isSuccess,
     refetch: () => Promise.all([bills.refetch(), account.refetch()]),
-    isGranted: days > 0,
-    isPutOff: hasPutOffPayment(account.data?.billingAccount),
+    days,
+    isGranted: days > 0 && offer && !offer.postponeDate.isBefore(today(), 'day'),
+    isPutOff,
     hasUnpaidBill: Boolean(bill),
-    offer: bill?.paymentDueDate
-      ? {
-          paymentDueDate: getMomentDate(bill.paymentDueDate),
-          billedFrom: getMomentDate(bill.billingPeriod?.startDateTime ?? bill.paymentDueDate),
-          postponeDate: addDaysToDate(bill.paymentDueDate, days),
-          billingAmount: formatMoney(bill.amountDue),
-        }
-      : undefined,
+    offer,
   };
 }
 

@@ -1,7 +1,7 @@
 import { formatCrowns, formatMoney } from '@/core/format/crowns';
 import { getDateWithFormat, getMonth, getShortDateWithDateOrder } from '@/core/language/dates';
 import type { TimePeriod } from '@/graphql/generated/schema';
-import { getBillingStateProps, BillingCardState } from '@/graphql/model/billState/billingCardState';
+import { BillingCardState, judgeBill } from '@/graphql/model/billState/billingCardState';
 import { getCycle } from '@/graphql/model/billingAccount';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
 import type { Bill, Payer, Usage } from './records';
@@ -40,7 +40,7 @@ export function getBillingDetails({ isCurrentBill, payer, usages, bill }: Source
       billingAmountLabel: SPENT,
     };
   }
-  const { state, amount } = getBillingStateProps(bill?.state, bill?.amountDue);
+  const { state, amount } = judgeBill(bill);
   return {
     ...describePeriod(bill?.billingPeriod, getShortDateWithDateOrder),
     billingAmount: bill ? formatMoney(amount) : '',

@@ -1,10 +1,10 @@
 import { getMonth } from '@/core/language/dates';
 import { Colors } from '@/core/theme';
 import type { AppThemeColors } from '@/core/theme/themes';
-import { getBillingStateProps } from '@/graphql/model/billState/billingCardState';
-import { TBillingState } from '@/graphql/model/billState/billRecords';
+import { judgeBill } from '@/graphql/model/billState/billingCardState';
 import { getBarBorder, type GetBarStyle } from '@/packages/billing/components/Chart/Bars';
 import { getYear } from '@/packages/billing/core/dateFormatters';
+import { ContentImportance } from '@/packages/framework/contentImportance';
 import type { Bill } from './records';
 
 export const graphDataAdapter = ({ id, billingPeriod, amountDue }: Bill) => ({
@@ -16,9 +16,9 @@ export const graphDataAdapter = ({ id, billingPeriod, amountDue }: Bill) => ({
   currency: amountDue?.unit ?? '',
 });
 
-/** The card of an issued bill, which is judged by what was billed and not by what remains. */
+/** The card of an issued bill. */
 export function billingCardDataAdapter(bill: Bill) {
-  const { card, amount } = getBillingStateProps(bill.state, bill.amountDue);
+  const { card, amount } = judgeBill(bill);
   const start = bill.billingPeriod?.startDateTime;
   return {
     id: bill.id,
@@ -33,17 +33,18 @@ export function billingCardDataAdapter(bill: Bill) {
   };
 }
 
-/** Green for a settled bill, red for any other that has been issued. */
+/** Red for a bill that is still to be paid. */
 export function createBarColorGetter(
   colors: AppThemeColors,
   bills: ReadonlyMap<string, Bill>,
 ): GetBarStyle {
-  const fills: Partial<Record<string, string>> = {
-    [TBillingState.SETTLED]: colors.alert.positive,
-    [TBillingState.NEW]: Colors.transparent,
+  const fills: Partial<Record<ContentImportance, string>> = {
+    [ContentImportance.Ok]: colors.alert.positive,
+    [ContentImportance.Neutral]: Colors.transparent,
   };
-  return (bar) => ({
-    fillColor: fills[bills.get(String(bar.data.id))?.state ?? ''] ?? colors.alert.critical,
-    style: getBarBorder(colors, bar),
-  });
+  return (bar) => {
+    const bill = bills.get(String(bar.data.id));
+    const fill = bill && fills[judgeBill(bill).card.stateImportance];
+    return { fillColor: fill ?? colors.alert.critical, style: getBarBorder(colors, bar) };
+  };
 }

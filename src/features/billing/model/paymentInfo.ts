@@ -1,12 +1,12 @@
 import { asQuantity } from '@/core/format/quantity';
 import { getRemainingDays } from '@/core/language/dates';
 import type { Money } from '@/graphql/generated/schema';
-import { getBillingStateProps, BillingCardState } from '@/graphql/model/billState/billingCardState';
+import { BillingCardState, judgeBill } from '@/graphql/model/billState/billingCardState';
 import { getCycle } from '@/graphql/model/billingAccount';
 import { formatWithPattern } from '@/packages/foundation/services/dateLibrary';
 import { Translator } from '@/packages/foundation/services/translator';
 import { ContentImportance } from '@/packages/framework/contentImportance';
-import type { PayableBill, Payer } from './records';
+import { readSymbol, type PayableBill, type Payer } from './records';
 
 /** What the block of payment information shows. The keys are the catalogue's. */
 export interface PaymentInfo {
@@ -20,21 +20,17 @@ export interface PaymentInfo {
   billingPeriod?: { billingStartDate: string; billingEndDate: string };
   infoTableSecondCell?: { key: string; value: string };
   billNo?: string;
+  billId?: string | null;
   isCurrentBill?: boolean;
 }
 
 const { NOT_PAID, OVER_PAID, PARTIALLY_PAID, PREPARING } = BillingCardState;
 
 export function paymentInfoDataAdapter(bill: PayableBill, transferredAmount?: Money): PaymentInfo {
-  const isCredit = (bill.amountDue?.value ?? 0) < 0;
-  const { state, card, amount } = getBillingStateProps(
-    bill.state,
-    isCredit ? bill.amountDue : bill.remainingAmount,
-  );
+  const { state, card, amount } = judgeBill(bill);
   const roundSticker = { key: state, type: card.stateImportance };
   if (state === PREPARING) return { roundSticker };
 
-  const symbol = bill.customerBillCharacteristic?.find(({ name }) => name === 'variableSymbol');
   const hasTransferred = state === NOT_PAID && (transferredAmount?.value ?? 0) > 0;
   return {
     roundSticker,
@@ -55,9 +51,10 @@ export function paymentInfoDataAdapter(bill: PayableBill, transferredAmount?: Mo
     },
     infoTableSecondCell: {
       key: 'billing_payment_info_variable_symbol',
-      value: symbol?.value ?? '',
+      value: readSymbol(bill, 'variableSymbol'),
     },
     billNo: bill.billNo ?? undefined,
+    billId: bill.id,
   };
 }
 

@@ -35,8 +35,9 @@ export function getPaymentStateMessage(info: PaymentInfo): Message | undefined {
 
   switch (info.roundSticker.key) {
     case BillingCardState.PAID:
-    case BillingCardState.DO_NOT_PAY:
       return say(AlertType.Positive, 'billing_payment_state_paid', 'message_state_paid');
+    case BillingCardState.DO_NOT_PAY:
+      return say(AlertType.Positive, 'message_title_do_not_pay', 'message_state_do_not_pay');
     case BillingCardState.OVER_PAID:
       return say(
         AlertType.Positive,

@@ -13,3 +13,9 @@ type Summary = NonNullable<GetBillSummaryQuery['getBillSummary']>;
 export type BillLine = NonNullable<Summary['billSummaryItem']>[number];
 export type Usage = NonNullable<GetUsageQuery['usages']>[number];
 export type Payer = NonNullable<GetBillingAccountsQuery['billingAccounts']>[number];
+
+type SymbolName = 'bankAccountNumber' | 'bankAccountCode' | 'variableSymbol' | 'specificSymbol';
+
+/** One of the numbers that paying a bill needs; empty if it names none. */
+export const readSymbol = (bill: PayableBill, wanted: SymbolName) =>
+  bill.customerBillCharacteristic?.find(({ name }) => name === wanted)?.value ?? '';

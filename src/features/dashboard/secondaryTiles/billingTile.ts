@@ -13,6 +13,7 @@ import { useGetCustomerBills } from '@/graphql/billing/customerBills';
 import { mergeStates } from '@/graphql/client/mergeStates';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import type { Maybe, Quantity } from '@/graphql/generated/schema';
+import { judgeBill } from '@/graphql/model/billState/billingCardState';
 import { billingComparator } from '@/graphql/model/billState/billOrder';
 import { TBillingState, type BillRecord } from '@/graphql/model/billState/billRecords';
 import { getUnpaidBills, IsUserSipoBillType } from '@/graphql/model/billState/findBills';
@@ -76,6 +77,7 @@ enum IBillingType {
 
 /** After a bill in one of these, the tile shows what has been spent since. */
 const statesBeforeSpending = [
+  TBillingState.SENT,
   TBillingState.SETTLED,
   TBillingState.ON_HOLD,
   TBillingState.PARTIALLY_PAID,
@@ -124,7 +126,7 @@ function getBillingTileProps(
   return {
     ...redLook,
     header: { iconName: imagesOnRed.icSystemBilling, text: header },
-    Body: getAmountBody(formatMoney(unpaid?.amountDue), { inverted: true }),
+    Body: getAmountBody(formatMoney(judgeBill(unpaid).amount), { inverted: true }),
     footer: { text: date ? Translator.translate(footer, [], { date }) : 'secondary_tile_to_pay' },
   };
 }
@@ -141,7 +143,7 @@ const prepareBillingConfigTile = (look?: Partial<Tile>, state?: SourceState): Ti
  */
 export function mapCustomerBillConfig(facts: BillingFacts): Tile[] {
   const sorted = [...facts.bills].sort(billingComparator);
-  const [unpaid] = filterCustomerBillsByState(sorted, [TBillingState.SENT]);
+  const unpaid = getUnpaidBills(sorted)?.find(({ state }) => state === TBillingState.SENT);
   const [current] = filterCustomerBillsByState(sorted, statesBeforeSpending);
   const status = mapBillingStatus({ unpaid, current }, facts);
   if (!status) return [];

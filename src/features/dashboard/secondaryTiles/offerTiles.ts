@@ -7,9 +7,8 @@ import { selectIsBillingAccount } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useThemeImages, type ThemeImages } from '@/core/theme';
 import { openTvAppPage } from '@/core/website/openTvAppPage';
-import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
+import { usePromiseToPay } from '@/features/billing';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
-import { findPTPEligiblePlan } from '@/graphql/model/billingAccount';
 import { ProductExtendedStatus } from '@/graphql/model/productStatus/extendedStatus';
 import { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
@@ -45,19 +44,18 @@ function mapBillingContextTile(
   };
 }
 
-/** Pay later, for an account that may. */
+/** Pay later, for an account that may, and has something to pay. */
 export function useBillingContextConfig({ baNumber }: TileSubject = {}): Tiles {
   const images = useThemeImages();
   const { openModal } = useModalOpener();
-  const { data, isSuccess, refetch, ...query } = useGetBillingAccount(baNumber);
+  const { days, isGranted, refetch, ...query } = usePromiseToPay(baNumber);
   const { isLoading, isError } = useSourceState(query);
-  const plan = findPTPEligiblePlan(data?.billingAccount);
-  if (!baNumber || (isSuccess && !plan)) return [];
   if (isLoading) return undefined;
+  if (!baNumber || (!isError && !isGranted)) return [];
 
   const postpone = () => openModal(ModalEnum.PROMISE_TO_PAY, { billingAccountId: baNumber });
   const source = { images, isLoading: query.isLoading, isError, refetch };
-  return [mapBillingContextTile(Number(plan?.description), source, postpone)];
+  return [mapBillingContextTile(days, source, postpone)];
 }
 
 type Remaining = NonNullable<TileConfig['remainingConsumptionRoaming']>;

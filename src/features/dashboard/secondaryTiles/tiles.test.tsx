@@ -55,18 +55,29 @@ describe('the billing tile', () => {
     billingPeriod: { startDateTime: '2026-02-01', endDateTime: '2026-02-28' },
   });
   const unpaid = (amount: string) => `Vyúčtování | ${amount} | Zaplaťte do 15.3.2026 | red`;
+  const spent = 'Vyúčtování | 99 Kč | Březen';
 
   it.each([
-    ['one unpaid bill', [bill('settled', 5), bill('sent', 1248.5)], unpaid('1\u00a0248.5 Kč')],
-    ['the newer of two', [bill('sent', 1, '2026-02-01'), bill('sent', 2)], unpaid('2 Kč')],
+    ['one unpaid bill', [bill('settled', 500), bill('sent', 1248.5)], unpaid('1\u00a0248.5 Kč')],
+    ['the newer of two', [bill('sent', 100, '2026-02-01'), bill('sent', 200)], unpaid('200 Kč')],
     [
       'SIPO',
-      [bill('sent', 3, '2026-03-01', 'SIPO'), bill('settled', 4)],
-      'Platba přes SIPO | 3 Kč | Splatnost 15.3.2026 | red',
+      [bill('sent', 300, '2026-03-01', 'SIPO'), bill('settled', 400)],
+      'Platba přes SIPO | 300 Kč | Splatnost 15.3.2026 | red',
     ],
-    ['SIPO and another', [bill('sent', 3, '2026-03-02', 'SIPO'), bill('sent', 4)], unpaid('3 Kč')],
-    ['a bill that is partly paid', [bill('partiallyPaid', 5)], 'Vyúčtování | 99 Kč | Březen'],
-    ['no issued bill', [bill('new', 5)], 'none'],
+    [
+      'SIPO and another',
+      [bill('sent', 300, '2026-03-02', 'SIPO'), bill('sent', 400)],
+      unpaid('300 Kč'),
+    ],
+    ['a bill that is partly paid', [bill('partiallyPaid', 500)], spent],
+    ['a bill too small to be paid', [bill('sent', 89)], spent],
+    [
+      'a small bill and another',
+      [bill('sent', 89), bill('sent', 400, '2026-02-01')],
+      unpaid('400 Kč'),
+    ],
+    ['no issued bill', [bill('new', 500)], 'none'],
   ])('%s', (_, bills, said) => {
     const spending = { amount: 99.9, units: 'CZK' };
     expect(read(mapCustomerBillConfig({ bills, spending, isEndUser: false, images })[0])).toBe(
@@ -75,15 +86,15 @@ describe('the billing tile', () => {
   });
 
   it.each([
-    ['sent', unpaid('5 Kč')],
+    ['sent', unpaid('500 Kč')],
     ['settled', expect.stringContaining('Zkusit znovu')],
   ])('with a bill that is %s, and a spending that has failed', (state, said) => {
-    const facts = { bills: [bill(state, 5)], isEndUser: false, images, isError: true };
+    const facts = { bills: [bill(state, 500)], isEndUser: false, images, isError: true };
     expect(read(mapCustomerBillConfig(facts)[0])).toEqual(said);
   });
 
   it('names the running period by the month in which it began', () => {
-    const facts = { bills: [bill('settled', 5)], isEndUser: false, images };
+    const facts = { bills: [bill('settled', 500)], isEndUser: false, images };
     const [tile] = mapCustomerBillConfig({ ...facts, periodStart: '2026-02-28T00:00:00+01:00' });
     expect(read(tile)).toBe('Vyúčtování | 0 Kč | Únor');
   });

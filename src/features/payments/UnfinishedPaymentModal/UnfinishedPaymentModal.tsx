@@ -59,9 +59,9 @@ export default function UnfinishedPaymentModal({
     if (isGone) closeModal();
   }, [isGone, closeModal]);
 
-  function reviewBill(id: string) {
+  function reviewBill({ baNumber, billId }: Intent) {
     closeModal();
-    openModal(ModalEnum.Payment, { id });
+    openModal(ModalEnum.Payment, { id: baNumber, billId });
   }
 
   const insist = request && (() => transaction.insist(request));
@@ -89,7 +89,7 @@ export default function UnfinishedPaymentModal({
           onTryAgain={() => (request ? transaction.begin(request) : transaction.resume(key))}
           onInsist={insist}
           onClose={closeModal}
-          onReview={intent.kind === 'bill' ? () => reviewBill(intent.baNumber) : undefined}
+          onReview={intent.kind === 'bill' ? () => reviewBill(intent) : undefined}
         />
       );
     }

@@ -1,6 +1,7 @@
 import { watchLogin } from '@/core/session/loginEnd';
 import { selectIsLoggedIn, selectUserId } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
+import { payments } from '@/graphql/billing/withStates';
 import { queryClient } from '@/graphql/client/queryClient';
 import { settlePayment } from '@/graphql/payments/settlePayment';
 import { isOffline } from '@/platform/networkState';
@@ -18,6 +19,7 @@ import {
   isStanding,
   isTooMuch,
   judge,
+  leftAfter,
   leftOf,
   type PageWord,
   type Verdict,
@@ -301,3 +303,10 @@ export function gateOf(owner = '') {
   gates.set(owner, gate);
   return gate;
 }
+
+payments.leftOf = (billId) => {
+  const { journal } = gateOf(selectUserId(store.getState()));
+  const key = keyOf({ kind: 'bill', baNumber: '', billId });
+  const paid = [journal.find(key), journal.find(key, true)].find((one) => one?.outcome === 'done');
+  return paid && leftAfter(paid);
+};

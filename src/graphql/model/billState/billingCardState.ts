@@ -1,7 +1,7 @@
 import { MINIMAL_BILLING_AMOUNT } from '@/core/config/domainConstants';
 import { ContentImportance } from '@/packages/framework/contentImportance';
 import type { Money } from '../../generated/schema';
-import { TBillingState } from './billRecords';
+import { type BillRecord, TBillingState } from './billRecords';
 
 /** What a bill's card says of it. The values are keys of the texts. */
 export enum BillingCardState {
@@ -90,4 +90,20 @@ export function getBillingStateProps(
   const amount = { ...billAmount };
   if (state === BillingCardState.OVER_PAID) amount.value = Math.abs(amount.value ?? 0);
   return { state, card: stateMap[state], amount };
+}
+
+type JudgedBill = Pick<BillRecord, 'state' | 'amountDue' | 'remainingAmount'>;
+
+/**
+ * What every screen says of a bill, and the amount that this is about: what a paid one came to, and
+ * what is left of any other. Of a credit note, or where nothing has been paid, that is all of it.
+ */
+export function judgeBill(bill?: JudgedBill): BillingStateProps {
+  if (!bill) return getBillingStateProps();
+  const { state, amountDue, remainingAmount } = bill;
+  const isTouched = state === TBillingState.SETTLED || state === TBillingState.PARTIALLY_PAID;
+  const isCredit = (amountDue?.value ?? 0) < 0;
+  const left = isCredit ? amountDue : (remainingAmount ?? (isTouched ? null : amountDue));
+  const judged = getBillingStateProps(state, left);
+  return judged.state === BillingCardState.PAID ? { ...judged, amount: { ...amountDue } } : judged;
 }

@@ -10,6 +10,7 @@ import {
 import type { BillRecord } from './billRecords';
 import {
   getLatestBills,
+  getPayableBill,
   getUnpaidBill,
   getUnpaidBills,
   getUserUnpaidBillsBillingDate,
@@ -74,6 +75,22 @@ describe('finding bills', () => {
   it('tells apart what is to be paid and what is not', () => {
     expect(getUnpaidBill(bills)?.id).toBe('newest');
     expect(idsOf(getUnpaidBills(bills))).toEqual(['newest', 'other']);
+  });
+
+  it('asks for no small rest, which may be paid all the same', () => {
+    const owed = (id: string, state: string, value: number) => ({
+      ...bill(id, 'A', state),
+      remainingAmount: { value },
+    });
+    const small = [owed('small', 'sent', 89), owed('rest', 'partiallyPaid', 20)];
+    const all = [...small, owed('large', 'sent', 120)];
+    expect(idsOf(getUnpaidBills(all))).toEqual(['large']);
+    expect([getUnpaidBill(all), getPayableBill(all)]).toMatchObject([
+      { id: 'large' },
+      { id: 'large' },
+    ]);
+    expect(getUnpaidBill(small)).toBeUndefined();
+    expect(getPayableBill(small)?.id).toBe('small');
   });
 
   it('takes the first bill of each account, of one state if wanted', () => {

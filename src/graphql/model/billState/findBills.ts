@@ -1,7 +1,10 @@
 import { getDaysBetween } from '@/core/language/dates';
 import type { WithCycle } from '../billingAccount';
+import { BillingCardState, judgeBill } from './billingCardState';
 import { getBillByBillingAccountID } from './billOrder';
 import { type BillRecord, type Bills, PaymentMethodNameEnum, TBillingState } from './billRecords';
+
+const { NOT_PAID, PARTIALLY_PAID } = BillingCardState;
 
 const isInState =
   (...states: TBillingState[]) =>
@@ -10,13 +13,21 @@ const isInState =
 
 const isSettled = isInState(TBillingState.SETTLED);
 
-export const getUnpaidBill = <Bill extends BillRecord>(bills?: Bills<Bill>) =>
-  bills?.find(isInState(TBillingState.SENT, TBillingState.PARTIALLY_PAID));
+const isOpen = isInState(TBillingState.SENT, TBillingState.PARTIALLY_PAID);
 
-const needsNoPayment = isInState(TBillingState.SETTLED, TBillingState.NEW, TBillingState.ON_HOLD);
+/** The customer is asked to pay it. A small rest goes over to the next bill. */
+const isUnpaid = (bill: BillRecord) =>
+  isOpen(bill) && [NOT_PAID, PARTIALLY_PAID].includes(judgeBill(bill).state);
+
+export const getUnpaidBill = <Bill extends BillRecord>(bills?: Bills<Bill>) =>
+  bills?.find(isUnpaid);
 
 export const getUnpaidBills = <Bill extends BillRecord>(bills?: Bills<Bill>) =>
-  bills?.filter((bill) => !needsNoPayment(bill));
+  bills?.filter(isUnpaid);
+
+/** For whoever wants to pay without being asked to, which they may do with a small rest too. */
+export const getPayableBill = <Bill extends BillRecord>(bills?: Bills<Bill>) =>
+  getUnpaidBill(bills) ?? bills?.find(isOpen);
 
 export const hasUserUnpaidBills = (bills?: Bills) => Boolean(bills?.length);
 

@@ -1,0 +1,1 @@
+export { usePromiseToPay } from './PromiseToPayModal/usePromiseToPay';
