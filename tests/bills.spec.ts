@@ -82,3 +82,24 @@ test('a bill that was paid from its detail is paid everywhere', async ({ page, a
   await expect(page.getByTestId('card_container_0')).toContainText('Zaplaceno');
   await expect(page.getByText('Zaplaťte vyúčtování')).toBeHidden();
 });
+
+test('an older bill is paid from its own detail, and leaves the newest as it is', async ({
+  page,
+  app,
+}) => {
+  await app.logInAs('Petr Dvořáček', BILLS);
+  const dialog = page.getByRole('dialog');
+  await page.getByTestId('card_container_1').click();
+  await page.getByTestId('payBillButton').click();
+  await expect(dialog).toContainText('400 Kč');
+  await expect(dialog).toContainText('770020206');
+  await dialog.getByRole('button', { name: 'Zaplatit kartou' }).click();
+  await dialog.frameLocator('iframe').getByRole('button', { name: 'Zaplatit' }).click();
+  await expect(dialog).toContainText('úspěšně');
+  await page.keyboard.press('Escape');
+
+  await expect(page.getByTestId('payBillButton')).toBeHidden();
+  await page.getByTestId('ThirdLevelKrScreenCloseButtonTestID').click();
+  await expect(page.getByTestId('card_container_1')).toContainText('Zaplaceno');
+  await expect(page.getByTestId('card_container_0')).toContainText('Nezaplaceno');
+});

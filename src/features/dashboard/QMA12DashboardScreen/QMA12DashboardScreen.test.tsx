@@ -29,6 +29,7 @@ const titles = () =>
 it.each([
   ['jana.malinova', ['Kredit', 'Dobití', 'Korimo TV', 'Nabídky Jubil']],
   ['petr.dvoracek', ['Vyúčtování', 'Zaplatit později', 'Korimo TV', 'Nabídky Jubil']],
+  ['zdenek.halir', ['Vyúčtování', 'Korimo TV']],
   ['renata.kubickova', ['Předplatné', 'SIM', 'Změna tarifu', 'Korimo TV']],
   ['jiri.tesar', ['Předplatné', 'Mobilní data', 'Korimo TV', 'Nabídky Jubil']],
   ['oto.vymetal', ['Vyúčtování', 'Korimo TV']],
