@@ -307,6 +307,6 @@ export function gateOf(owner = '') {
 payments.leftOf = (billId) => {
   const { journal } = gateOf(selectUserId(store.getState()));
   const key = keyOf({ kind: 'bill', baNumber: '', billId });
-  const paid = [journal.find(key), journal.find(key, true)].find((one) => one?.outcome === 'done');
+  const paid = [journal.find(key), journal.findTold(key)].find((one) => one?.outcome === 'done');
   return paid && leftAfter(paid);
 };
