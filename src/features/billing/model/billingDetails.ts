@@ -12,6 +12,8 @@ const SPENT = 'billing_payment_info_billingAmountLabel_to_be_paid';
 const amountLabels: Partial<Record<BillingCardState, string>> = {
   [BillingCardState.PAID]: SPENT,
   [BillingCardState.OVER_PAID]: 'billing_payment_info_billingAmountLabel_overpaid',
+  // Any other says that it is to be paid.
+  [BillingCardState.DO_NOT_PAY]: '',
 };
 
 function describePeriod(period: TimePeriod | null | undefined, format: (date: string) => string) {
