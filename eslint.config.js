@@ -71,6 +71,11 @@ const tests = ['**/*.test.{js,ts,tsx}', '**/testing/**'];
 /** Types and tests know it all the same. The compiler itself tells the rest: see tsconfig.json. */
 const LACKED = "The phones' engine lacks this.";
 
+const lookbehind = {
+  selector: 'Literal[regex.pattern=/\\(\\?<[=!]/]',
+  message: 'Safari reads no file that holds one before version 16.4.',
+};
+
 module.exports = defineConfig([
   globalIgnores(['dist/', '.cache/', '.expo/', 'android/', 'ios/']),
   ...expo,
@@ -126,6 +131,11 @@ module.exports = defineConfig([
   },
   {
     files: ['src/**/*.{ts,tsx}'],
+    ignores: tests,
+    rules: { 'no-restricted-syntax': ['error', lookbehind] },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
     ignores: ['**/*.web.{ts,tsx}', ...tests],
     rules: {
       'no-restricted-globals': [
@@ -138,6 +148,7 @@ module.exports = defineConfig([
       ],
       'no-restricted-syntax': [
         'error',
+        lookbehind,
         {
           selector:
             "MemberExpression[object.name='Intl'][property.name!=/^(Collator|DateTimeFormat|NumberFormat)$/]",

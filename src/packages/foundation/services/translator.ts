@@ -16,10 +16,12 @@ function fillPositions(text: string, placeHolders: PlaceHolders) {
 }
 
 /** In Czech no line ends with a one-letter word, or after the day or the month of a date. */
-const bound = /(?<=(?<![^\s(„])[aikosuvz]|\d\.) (?=\S)/gi;
+const isBound = (word: string) => /(^|[(„])[aikosuvz]$|\d\.$/i.test(word);
 
 const bindWords = (text: string) =>
-  messageCatalogue.locale === 'cs' ? text.replace(bound, '\u00a0') : text;
+  messageCatalogue.locale === 'cs'
+    ? text.replace(/(\S*) (?=\S)/g, (same, word) => (isBound(word) ? `${word}\u00a0` : same))
+    : text;
 
 /** A key without an entry comes back unchanged: callers also pass amounts and finished texts. */
 function translate<Key extends string>(
