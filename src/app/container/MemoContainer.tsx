@@ -4,7 +4,6 @@ import { StatusBar, View } from 'react-native';
 import { ApplicationStyles } from '@/core/theme';
 import { ReduxNavigation, ReduxNavigationQMA12 } from '../navigation/ReduxNavigation';
 import { AccountObserverWrapper } from '../observers/AccountObserverWrapper';
-import { useAirshipObserver } from '../observers/useAirshipObserver';
 import { useAskAgain } from '../observers/useAskAgain';
 import { useCheckInternetConnection } from '../observers/useCheckInternetConnection';
 import { useInitializeTealium } from '../observers/useInitializeTealium';
@@ -20,7 +19,6 @@ const providers = [TealiumDebugModalProvider];
 /** Everything that can be seen of the app, and what watches over it as a whole. */
 export const MemoContainer = memo(function MemoContainer({ isQMA12 }: { isQMA12: boolean }) {
   useLogoutWhenAppInactive();
-  useAirshipObserver();
   useAskAgain();
   useCheckInternetConnection();
   useSetCrashlyticsId();

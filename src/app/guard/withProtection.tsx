@@ -8,6 +8,7 @@ import { selectIsCookiesAccepted } from '@/core/store/selectors/cookies';
 import { selectTermsAndConditionsAccepted } from '@/core/store/selectors/termsAndConditions';
 import { BlockQMAUsers } from '@/features/dashboard';
 import { loadLater } from '@/packages/foundation/services/loadLater';
+import { ErrorBoundary } from '../root/ErrorBoundary';
 
 const AgreementPrompts = loadLater(
   () => import('@/features/onboarding/agreements/AgreementPrompts'),
@@ -33,7 +34,9 @@ export function withProtection<Props extends object>(
     return isGold ? (
       <>
         <Screen key={userId} {...props} />
-        <BlockQMAUsers />
+        <ErrorBoundary isUnseen>
+          <BlockQMAUsers />
+        </ErrorBoundary>
         <AgreementCheck />
       </>
     ) : null;

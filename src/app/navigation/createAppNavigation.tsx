@@ -7,6 +7,7 @@ import type { ComponentProps, Ref } from 'react';
 
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { TealiumObserver } from '../observers/TealiumObserver';
+import { ErrorBoundary } from '../root/ErrorBoundary';
 import { tellTelemetryOfNavigator } from '../telemetry/telemetry';
 import { StackNavigator } from './StackNavigator';
 
@@ -29,7 +30,9 @@ export const createAppNavigation = () =>
         {...props}
       >
         <StackNavigator />
-        <TealiumObserver />
+        <ErrorBoundary isUnseen>
+          <TealiumObserver />
+        </ErrorBoundary>
       </NavigationContainer>
     );
   };

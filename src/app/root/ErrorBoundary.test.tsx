@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -76,4 +76,28 @@ it('shows who failed to start the app where the crash is reported, until a new t
   fireEvent.press(screen.getByTestId('retryButton'));
   expect(screen.getByText('The app')).toBeTruthy();
   expect(store.getState().privacyManagement.crashlyticsId).toBe('a1b2');
+});
+
+it('goes on without a part that draws nothing, which begins anew by itself', () => {
+  jest.useFakeTimers();
+  const Observer = () => {
+    if (failure) throw failure;
+    return <Text>Observing</Text>;
+  };
+  failure = new Error('Broken');
+  open(
+    <>
+      <Text>The app</Text>
+      <ErrorBoundary isUnseen>
+        <Observer />
+      </ErrorBoundary>
+    </>,
+  );
+  expect(screen.getByText('The app')).toBeTruthy();
+  expect(log).toHaveBeenCalledTimes(1);
+
+  failure = undefined;
+  act(() => void jest.advanceTimersByTime(30_000));
+  expect(screen.getByText('Observing')).toBeTruthy();
+  jest.useRealTimers();
 });

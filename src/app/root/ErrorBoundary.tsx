@@ -7,14 +7,24 @@ import { ErrorBoundaryFallback } from './ErrorBoundaryFallback';
 const logErrorBoundaryError = (error: unknown, { componentStack }: ErrorInfo) =>
   LoggerManager.error(ErrorTypesEnum.APP_ERROR, 'Rendering failed', error, componentStack);
 
+/** Of what draws nothing, milliseconds after it has failed. */
+const NEXT_TRY = 30_000;
+
+interface ErrorBoundaryProps {
+  /** The children draw nothing. When they fail, nobody sees it, and they soon begin anew. */
+  isUnseen?: boolean;
+  children: ReactNode;
+}
+
 /** Shows the error screen in place of an app that fails to render, until the user tries again. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(error: unknown, info: ErrorInfo) {
     logErrorBoundaryError(error, info);
+    if (this.props.isUnseen) setTimeout(this.reset, NEXT_TRY);
   }
 
   private reset = () => {
@@ -22,10 +32,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
   };
 
   override render() {
-    return this.state.hasFailed ? (
-      <ErrorBoundaryFallback onRetry={this.reset} />
-    ) : (
-      this.props.children
-    );
+    if (!this.state.hasFailed) return this.props.children;
+    return this.props.isUnseen ? null : <ErrorBoundaryFallback onRetry={this.reset} />;
   }
 }

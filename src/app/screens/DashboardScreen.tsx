@@ -4,6 +4,7 @@ import { useCheckSecondFactorNumber } from '@/features/dashboard/guards/useCheck
 import { useCheckSystemOutage } from '@/features/dashboard/guards/useCheckSystemOutage';
 import { useOpenBiometricsModal } from '@/features/dashboard/guards/useOpenBiometricsModal';
 import QMA12DashboardScreen from '@/features/dashboard/QMA12DashboardScreen/QMA12DashboardScreen';
+import { ErrorBoundary } from '../root/ErrorBoundary';
 import { loadScreen } from '../routes/loadScreen';
 
 const TrayLayout = loadScreen(() => import('./TrayLayout'));
@@ -28,7 +29,9 @@ export default function DashboardScreen() {
   return (
     <>
       {isQMA12 ? newLayout : <TrayLayout />}
-      <Guards />
+      <ErrorBoundary isUnseen>
+        <Guards />
+      </ErrorBoundary>
     </>
   );
 }
