@@ -20,6 +20,7 @@ import { renewToken } from '@/features/login/renewToken';
 import { followPhone, queryClient } from '@/graphql/client/queryClient';
 import { AnalyticsManager } from '@/packages/foundation/analytics/analyticsManager';
 import { AllowFontScalingContext, ThemeProvider } from '@/packages/foundation/themes';
+import { PageCover } from '@/packages/framework/WebView/PageCover';
 import { LoginPageHost } from '@/platform/identity/LoginPageHost';
 import { DeepLinkHandler } from '../links/DeepLinkHandler';
 import { modalsRegister } from '../modals/modalsRegister';
@@ -52,7 +53,7 @@ function Root({ displayOption }: { displayOption: 'auto' | 'light' | 'dark' }) {
                     <PersistGate persistor={persistor}>
                       <FlaggedMemoContainer />
                       <DeepLinkHandler />
-                      <LoginPageHost />
+                      <LoginPageHost Cover={PageCover} />
                     </PersistGate>
                   </ModalManagerProvider>
                 </ThemeProvider>

@@ -91,7 +91,7 @@ it('leaves no secret of a login in any log, record or address', async () => {
 
   renderWithProviders(
     <>
-      <LoginPageHost />
+      <LoginPageHost Cover={() => null} />
       <LoginScreen />
     </>,
   );

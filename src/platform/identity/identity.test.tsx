@@ -41,7 +41,7 @@ beforeEach(() => {
     return Response.json(answer[1] ?? {}, { status: answer[0] });
   });
   standIn.initSdkBridge({ environment: KRIDEnvironments.PROD });
-  render(<LoginPageHost />);
+  render(<LoginPageHost Cover={() => null} />);
 });
 
 const ask = (call: (callback: (answer: SdkAnswer) => void) => void) =>

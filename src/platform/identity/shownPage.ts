@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+
 import { ServerResponsesEnum } from './contract';
 import { IdentityRefusal } from './identityService';
 
@@ -11,9 +13,16 @@ export interface ShownPage {
 
 let show: ((page?: ShownPage) => void) | undefined;
 
-/** The view that shows login pages hands itself in while it is mounted. */
-export function setPageHost(host?: typeof show) {
-  show = host;
+/** For the view that shows login pages. */
+export function useShownPage() {
+  const [page, setPage] = useState<ShownPage>();
+  useEffect(() => {
+    show = setPage;
+    return () => {
+      show = undefined;
+    };
+  }, []);
+  return page;
 }
 
 export function showPage(address: string, signal: AbortSignal) {

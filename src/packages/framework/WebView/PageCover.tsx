@@ -7,7 +7,7 @@ import { testIds } from '../testIds';
 
 interface PageCoverProps {
   /** It has the progress bar and the way out, which otherwise stand here. */
-  hasHeader: boolean;
+  hasHeader?: boolean;
   onClose?: () => void;
 }
 

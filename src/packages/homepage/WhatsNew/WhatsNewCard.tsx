@@ -82,7 +82,7 @@ export function WhatsNewCard({
   }
   return (
     <View style={[styles.card, cardContainerStyle]} testID={testID}>
-      <View style={[size, imageBackgroundStyle]} testID="imageBackgroundContainer">
+      <View style={[size, styles.ground, imageBackgroundStyle]} testID="imageBackgroundContainer">
         {!!backgroundImage && (
           <Image
             source={backgroundImage}
@@ -111,6 +111,8 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightShadow,
     overflow: 'hidden',
   },
+  // Until the picture has come, the white texts need one.
+  ground: { backgroundColor: Colors.red },
   image: { position: 'absolute' },
   points: { position: 'absolute', right: 12 },
   account: { ...Fonts.type.bold, position: 'absolute', left: 16, color: Colors.white },

@@ -65,7 +65,10 @@ export function KRImageHeader({
   const { height: minHeight = 200, ...imageStyle } = StyleSheet.flatten(props.imageStyle) ?? {};
 
   return (
-    <View style={[styles.header, { minHeight }]} testID={testIds.imageHeader}>
+    <View
+      style={[styles.header, { minHeight }, !withOverlay && styles.ground]}
+      testID={testIds.imageHeader}
+    >
       {isSvgSource(image) ? (
         <SvgPicture
           xml={image.svg}
@@ -123,6 +126,8 @@ export function KRImageHeader({
 
 const styles = StyleSheet.create({
   header: { justifyContent: 'space-between' },
+  // Until the picture has come, the white texts need one.
+  ground: { backgroundColor: Colors.red },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   bar: {
     flexDirection: 'row',
