@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSettled } from '@/core/hooks/useSettled';
 import type { NavigationItems } from '@/core/navigation/navigationItems';
 import { selectAccountServices, selectHasProducts } from '@/core/session/accountServices';
 import { selectCurrentAccount } from '@/core/session/currentAccountSelectors';
@@ -37,6 +38,8 @@ export function BottomNavigationBar({
   const { id = '', customerSegment } = useAppSelector(selectCurrentAccount) ?? {};
   const customerIds = useAppSelector(selectCustomerIds);
   const customers = useGetCustomers(customerIds);
+  const isSegmentAwaited =
+    !customerSegment && customerIds.includes(id) && customers.failureCount === 0;
 
   const elements = getNavigationBarElements({
     images,
@@ -49,8 +52,8 @@ export function BottomNavigationBar({
     hasMoreProducts: services.count > 1,
     hasKRTVProduct: services.hasTelevision,
     billingAccount: data?.billingAccount,
-    isBillingAwaited: isLoading && failureCount === 0,
-    isSegmentAwaited: !customerSegment && customerIds.includes(id) && customers.failureCount === 0,
+    isBillingAwaited: !useSettled(!isLoading || failureCount > 0, id),
+    isSegmentAwaited: !useSettled(!isSegmentAwaited, id),
   });
 
   return (

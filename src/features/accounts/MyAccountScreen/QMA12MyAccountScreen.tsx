@@ -1,10 +1,10 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { useSettled } from '@/core/hooks/useSettled';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
-import { useAppDispatch } from '@/core/store/hooks';
+import { selectCurrentAccountId } from '@/core/session/currentAccountSelectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Colors } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { getOnLogout } from '@/features/login';
@@ -16,11 +16,23 @@ import { MissingRows } from './MissingRows';
 import { RowsCard } from './RowsCard';
 import { useAccountRows } from './useAccountRows';
 
+/** Never gets lower than it has been, so that nothing below it moves up. */
+function Place({ children }: PropsWithChildren) {
+  const [minHeight, setMinHeight] = useState(0);
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => setMinHeight(Math.max(minHeight, layout.height))}
+      style={{ minHeight }}
+    >
+      {children}
+    </View>
+  );
+}
+
 export default function QMA12MyAccountScreen() {
   const dispatch = useAppDispatch();
   const { setTrayVisable } = useScreenProps();
-  const { rows, isComplete, isLoading, retry } = useAccountRows();
-  const isSettled = useSettled(!isLoading);
+  const { rows, hasFailed, retry } = useAccountRows();
   const [isLeaving, setIsLeaving] = useState(false);
 
   function logOut() {
@@ -34,41 +46,35 @@ export default function QMA12MyAccountScreen() {
       subHeaderTitle="my_account_title"
       withBottomBar={!isLeaving}
     >
+      <Place key={useAppSelector(selectCurrentAccountId)}>
+        <RowsCard
+          title="my_account_account_settings_title"
+          rows={rows}
+          footer={hasFailed && <MissingRows retry={retry} />}
+          testKey="myAccountAccountSettingsTitle"
+        />
+      </Place>
       <RowsCard
-        title="my_account_account_settings_title"
-        rows={isSettled ? rows : []}
-        footer={
-          !isComplete && (
-            <MissingRows isLoading={isLoading} count={isSettled ? 1 : 4} retry={retry} />
-          )
-        }
-        testKey="myAccountAccountSettingsTitle"
+        title="my_account_other_settings_title"
+        rows={OTHER_SETTINGS_DATA}
+        testKey="myAccountOtherSettingsTitle"
       />
-      {isSettled && (
-        <>
-          <RowsCard
-            title="my_account_other_settings_title"
-            rows={OTHER_SETTINGS_DATA}
-            testKey="myAccountOtherSettingsTitle"
-          />
-          <KRButton
-            type="secondary"
-            title="my_account_logout"
-            onPress={logOut}
-            disabled={isLeaving}
-            style={styles.logout}
-            testKey="myAccountLogoutButton"
-          />
-          <Touchable
-            role="link"
-            onPress={() => navigationAdapter.navigate('QMA12TermsConditions')}
-            style={styles.terms}
-            testID="myAccountTermsButton"
-          >
-            <KRGText i18nKey="my_account_terms_button" QMA12SmallTextLink textAlign="center" />
-          </Touchable>
-        </>
-      )}
+      <KRButton
+        type="secondary"
+        title="my_account_logout"
+        onPress={logOut}
+        disabled={isLeaving}
+        style={styles.logout}
+        testKey="myAccountLogoutButton"
+      />
+      <Touchable
+        role="link"
+        onPress={() => navigationAdapter.navigate('QMA12TermsConditions')}
+        style={styles.terms}
+        testID="myAccountTermsButton"
+      >
+        <KRGText i18nKey="my_account_terms_button" QMA12SmallTextLink textAlign="center" />
+      </Touchable>
     </QMA12ScreenUI>
   );
 }

@@ -28,6 +28,8 @@ export interface AccountRow {
   subTitle: string;
   /** The kind of app that the row is meant for. Whether it shows is decided by the account alone. */
   displayTo?: AppType;
+  /** It is not known yet whether there is such a row, or what stands above it. */
+  isAwaited?: boolean;
 }
 
 export const ACCOUNT_SETTINGS_DATA: AccountRow[] = [

@@ -1,5 +1,7 @@
+import { useSettled } from '@/core/hooks/useSettled';
 import { selectHasProducts } from '@/core/session/accountServices';
 import { isMobileSubscriber } from '@/core/session/assetSelectors';
+import { selectCurrentAccountId } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectDeveloperSettingsState } from '@/core/store/selectors/developerSettings';
 import { useHaveProducts } from '../primaryTiles/useDashboardCarouselConfig';
@@ -11,12 +13,15 @@ export function HomeBanners() {
   // The purchase is that of a first line: it sends whoever has one straight back here.
   const hasMobile = useAppSelector(isMobileSubscriber);
   const { isRedirectDisabled } = useAppSelector(selectDeveloperSettingsState);
+  const hasLine = hasMobile && !isRedirectDisabled;
+  const isAwaited = isLoading && !hasLine;
+  const isSettled = useSettled(!isAwaited, useAppSelector(selectCurrentAccountId));
   return (
     <CvmBannersSection
       title={hasProducts ? 'for_you' : 'discovery_banners_title'}
       hasProducts={hasProducts}
-      withoutTariff={hasTarvoTariff || (hasMobile && !isRedirectDisabled)}
-      isLoading={isLoading}
+      withoutTariff={hasTarvoTariff || hasLine || isAwaited}
+      isLoading={!isSettled}
       isLoggedIn
     />
   );

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState, type PropsWithChildren } from 'react';
+import { memo, useCallback, useEffect, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { UnleashFF } from '@/core/flags/featureFlags';
@@ -20,11 +20,15 @@ import { NeedHelpSection } from '../sections/NeedHelpSection';
 const Carousel = memo(PrimaryTileSection);
 
 /**
- * Holds the card in front, so that a swipe draws the small tiles anew and nothing else. Which tiles there
- * are is known only with the last answer, and the rest of the home waits for its place below them.
+ * Holds the card in front, so that a swipe draws the small tiles anew and nothing else. The rest of the
+ * home waits for its place below them.
  */
 function Overview({ children }: PropsWithChildren) {
-  const [activeConfigItem, setActiveConfigItem] = useState<CardInFront>();
+  const [[activeConfigItem, place], setInFront] = useState<[CardInFront, number]>([undefined, 0]);
+  const setActiveConfigItem = useCallback(
+    (card: CardInFront, index: number) => setInFront([card, index]),
+    [],
+  );
   const dispatch = useAppDispatch();
   const serviceNumber = activeConfigItem?.serviceNumber;
   useEffect(() => {
@@ -32,14 +36,18 @@ function Overview({ children }: PropsWithChildren) {
   }, [dispatch, serviceNumber]);
 
   const hasSecondaryTiles = useFeatureFlag(UnleashFF.BPU_230_QMA12);
-  const [areTilesKnown, setTilesKnown] = useState(false);
-  const isSettled = useSettled(hasSecondaryTiles ? areTilesKnown : activeConfigItem !== undefined);
+  const [isHeightKnown, setHeightKnown] = useState(false);
+  const isSettled = useSettled(hasSecondaryTiles ? isHeightKnown : activeConfigItem !== undefined);
   return (
     <>
       <View>
         <Carousel setActiveConfigItem={setActiveConfigItem} holdsPlace={!isSettled} />
         {hasSecondaryTiles && (
-          <SecondaryTileList activeConfigItem={activeConfigItem} onChange={setTilesKnown} />
+          <SecondaryTileList
+            activeConfigItem={activeConfigItem}
+            place={place}
+            onChange={setHeightKnown}
+          />
         )}
       </View>
       <View style={[styles.rest, !isSettled && styles.waiting]}>{children}</View>

@@ -1,3 +1,4 @@
+import { useSettled } from '@/core/hooks/useSettled';
 import { selectCurrentAccountId } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import {
@@ -10,12 +11,15 @@ import { useProductSelectorConfig } from './useProductSelectorConfig';
 export function AccountProductSelector(
   layout: Pick<ProductSelectorProps, 'isFullWidthCard' | 'isHorizontal'>,
 ) {
-  const { isError, refetch, ...config } = useProductSelectorConfig();
+  const { isError, isLoading, refetch, ...config } = useProductSelectorConfig();
+  const accountId = useAppSelector(selectCurrentAccountId);
+  const isSettled = useSettled(!isLoading, accountId);
   return (
     <ProductSelector
-      key={useAppSelector(selectCurrentAccountId)}
+      key={accountId}
       {...config}
       {...layout}
+      isLoading={isLoading && (!isSettled || config.data.length === 0)}
       hasError={isError && config.data.length === 0}
       onTryAgain={refetch}
     />

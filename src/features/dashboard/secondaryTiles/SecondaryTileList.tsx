@@ -5,34 +5,23 @@ import { Metrics } from '@/core/theme';
 import { Highlights } from '@/kestrel/libs/homepage/highlights/Highlights';
 import { CARD_GAP } from '@/packages/homepage/Highlights/HighlightFrame';
 import type { CardInFront } from '../primaryTiles/PrimaryTileSection/PrimaryTileSection';
-import { baseTile } from './tileParts';
 import { useSecondaryListConfig } from './useSecondaryListConfig';
-
-const waiting = [1, 2, 3, 4].map((place) => baseTile(place, { isLoading: true }));
 
 interface SecondaryTileListProps {
   activeConfigItem: CardInFront;
-  /** Told whether all tiles are known. */
-  onChange: (areKnown: boolean) => void;
+  /** That of the card in front. */
+  place: number;
+  /** Told whether the height of the list is known. */
+  onChange: (isHeightKnown: boolean) => void;
 }
 
-export function SecondaryTileList({ activeConfigItem, onChange }: SecondaryTileListProps) {
-  const tiles = useSecondaryListConfig(activeConfigItem ?? undefined);
-  const isCardKnown = activeConfigItem !== undefined && !activeConfigItem?.outlinedProduct;
-  const areKnown = isCardKnown && Boolean(tiles);
-  // Before anything is painted, so that the tiles appear where they stay.
-  useLayoutEffect(() => onChange(areKnown), [areKnown, onChange]);
-
-  if (!isCardKnown || !tiles) {
-    return (
-      <View key="waiting" style={styles.list}>
-        <Highlights cards={waiting} />
-      </View>
-    );
-  }
+export function SecondaryTileList({ activeConfigItem, place, onChange }: SecondaryTileListProps) {
+  const { config, isHeightKnown } = useSecondaryListConfig(activeConfigItem, place);
+  // Before anything is painted, so that what is below appears where it stays.
+  useLayoutEffect(() => onChange(isHeightKnown), [isHeightKnown, onChange]);
   return (
-    <View key="tiles" style={styles.list} testID="secondary_tile_list">
-      <Highlights cards={tiles} />
+    <View style={styles.list} testID="secondary_tile_list">
+      <Highlights cards={config} />
     </View>
   );
 }

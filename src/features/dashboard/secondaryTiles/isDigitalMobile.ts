@@ -13,3 +13,8 @@ export const subscriptionOf = (card?: TileSubject) => ({
   customBaNumber: card?.baNumber,
   customServiceNumber: card?.serviceNumber,
 });
+
+/** Whether a card is that of a TV subscription, which may not have a number yet. */
+export const isDigitalTv = (card?: TileSubject) =>
+  card?.productType === ProductTypes.DIGISUB &&
+  card.productGroup === SubscriptionType.KrtvSubscription;

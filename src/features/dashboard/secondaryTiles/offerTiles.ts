@@ -10,12 +10,12 @@ import { openTvAppPage } from '@/core/website/openTvAppPage';
 import { usePromiseToPay } from '@/features/billing';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import { ProductExtendedStatus } from '@/graphql/model/productStatus/extendedStatus';
-import { ProductTypes, SubscriptionType } from '@/graphql/model/productTypes';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { Translator } from '@/packages/foundation/services/translator';
 import { CARD_HEIGHT } from '@/packages/homepage/Highlights/HighlightFrame';
 import { useSourceState } from '../primaryTiles/sources/useSourceState';
 import type { TileConfig, TileSubject } from '../primaryTiles/tileConfig';
+import { isDigitalTv } from './isDigitalMobile';
 import {
   getAmountBody,
   baseTile,
@@ -118,10 +118,8 @@ export function useKRTVTarvoContextConfig(card?: TileSubject): Tiles {
   const images = useThemeImages();
   const { products, ...query } = useKRTVTarvo();
   const { isLoading, isError } = useSourceState(query);
-  if (isLoading) return undefined;
-  const isTv =
-    card?.productType === ProductTypes.DIGISUB &&
-    card.productGroup === SubscriptionType.KrtvSubscription;
+  const isTv = isDigitalTv(card);
+  if (isLoading && !isTv) return undefined;
   if (!isTv && products.length > 0) return [];
   const source = { images, isLoading: query.isLoading, isError, refetch: retryFailedQueries };
   return [createKrtvTarvoContext(isTv, source)];

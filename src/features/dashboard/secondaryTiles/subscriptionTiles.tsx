@@ -20,7 +20,7 @@ import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Translator } from '@/packages/foundation/services/translator';
 import { useSourceState } from '../primaryTiles/sources/useSourceState';
 import type { TileSubject } from '../primaryTiles/tileConfig';
-import { isDigitalMobile, subscriptionOf } from './isDigitalMobile';
+import { isDigitalMobile, isDigitalTv, subscriptionOf } from './isDigitalMobile';
 import {
   getAmountBody,
   baseTile,
@@ -169,6 +169,7 @@ export function useKRTVTarvoSubscriptionConfig(active?: TileSubject): Tiles {
   const images = useThemeImages();
   const { products, allUserProducts, baOrders, ...query } = useKRTVTarvo();
   const { isLoading, isError } = useSourceState(query);
+  if (!isDigitalTv(active)) return [];
   if (isLoading) return undefined;
   const tv = products.find(({ serviceNumber }) => serviceNumber === active?.serviceNumber);
   if (!tv) return [];

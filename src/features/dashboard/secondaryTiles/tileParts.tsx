@@ -7,7 +7,11 @@ import {
 } from '@/kestrel/libs/homepage/highlights/HighlightsCard';
 import { HighlightsTexts } from '@/kestrel/libs/homepage/highlights/HighlightsTexts';
 
-export type Tile = HighlightsCardConfig & { priority: number };
+export interface Tile extends HighlightsCardConfig {
+  priority: number;
+  /** Keeps the place of a tile of which it is not known yet whether there is one. */
+  isAwaited?: boolean;
+}
 
 /** The tiles of one source; nothing until it is known whether there are any. */
 export type Tiles = Tile[] | undefined;

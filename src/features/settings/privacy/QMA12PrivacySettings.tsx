@@ -8,7 +8,7 @@ import { useLeaveScreen } from '@/core/navigation/useLeaveScreen';
 import { selectCurrentEntityType, selectIsCustomer } from '@/core/session/currentAccountSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { Metrics } from '@/core/theme';
-import { FailureView, LoadingView } from '@/core/ui/QueryView';
+import { FailureView } from '@/core/ui/QueryView';
 import { ProductsDropdown } from '@/core/ui/ProductsDropdown/ProductsDropdown';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
@@ -43,7 +43,7 @@ function QMA12PrivacySettingsContent({ items, targetRef }: ContentProps) {
 export default function QMA12PrivacySettings() {
   const entityType = useAppSelector(selectCurrentEntityType);
   const isCustomer = useAppSelector(selectIsCustomer);
-  const { query, items, product, choose } = useChosenProduct();
+  const { query, items, hasChoice, product, choose } = useChosenProduct();
   const { scrollRef, contentRef, targetRef, showTarget, letGo } = useScrollTarget();
 
   const isAllowed = useFeatureFlag(UnleashFF.ZEPT_1600_PRIVACY_SETTINGS_2_0);
@@ -71,32 +71,28 @@ export default function QMA12PrivacySettings() {
           onPointerDown={letGo}
           onFocus={letGo}
         >
-          {query.isLoading ? (
-            <LoadingView />
-          ) : (
-            <ProductContext.Provider value={product}>
-              {query.isLoadingError && (
-                <FailureView
-                  title="dashboard_product_selector_error_message"
-                  onRetry={query.refetch}
-                />
-              )}
-              {isCustomer && items.length > 1 && (
-                <View style={styles.choice} testID="privacy-settings-dropdown-section">
-                  <SettingsSectionView setting={productChoice} />
-                  <ProductsDropdown
-                    items={items}
-                    selectedProduct={product}
-                    setSelectedProduct={choose}
-                  />
-                </View>
-              )}
-              <QMA12PrivacySettingsContent
-                items={getPrivacySections(entityType, Boolean(product))}
-                targetRef={targetRef}
+          <ProductContext.Provider value={product}>
+            {query.isLoadingError && items.length === 0 && (
+              <FailureView
+                title="dashboard_product_selector_error_message"
+                onRetry={query.refetch}
               />
-            </ProductContext.Provider>
-          )}
+            )}
+            {isCustomer && hasChoice && (
+              <View style={styles.choice} testID="privacy-settings-dropdown-section">
+                <SettingsSectionView setting={productChoice} />
+                <ProductsDropdown
+                  items={items}
+                  selectedProduct={product}
+                  setSelectedProduct={choose}
+                />
+              </View>
+            )}
+            <QMA12PrivacySettingsContent
+              items={getPrivacySections(entityType, product !== undefined)}
+              targetRef={targetRef}
+            />
+          </ProductContext.Provider>
         </View>
       </ScrollView>
     </AppScreenContainer>

@@ -18,7 +18,7 @@ import { SettingsDivider } from '../section/SettingsSectionView';
 import { ConsentsNotLoaded } from './ConsentsNotLoaded';
 import { followPersonalisation } from './followPersonalisation';
 
-/** The number of the service whose consents are shown. */
+/** The number of the service whose consents are shown; the empty text until that is known. */
 export const ProductContext = createContext<string | undefined>(undefined);
 
 interface Row<Id> {
@@ -121,7 +121,7 @@ function ProfilingConsents({ items, onItemChange }: ProfilingConsentsProps) {
     entityType: EntityTypes.PRODUCT,
     onItemChange,
   });
-  if (!values && !isDataLoading) return <ConsentsNotLoaded refetch={refetch} />;
+  if (!values && !isDataLoading && product !== '') return <ConsentsNotLoaded refetch={refetch} />;
 
   return items.map(({ id, ...row }, index) => (
     <Fragment key={id}>
@@ -151,7 +151,7 @@ interface OfferRowProps extends Row<PrivacyConsents> {
 
 function OfferRow({ id, party, modalType, testID, ...row }: OfferRowProps) {
   const { values, handlePress, isDataLoading, refetch } = usePrivacyConsents(party);
-  if (!values && !isDataLoading) return <ConsentsNotLoaded refetch={refetch} />;
+  if (!values && !isDataLoading && party.id !== '') return <ConsentsNotLoaded refetch={refetch} />;
   return (
     <ConsentRow
       {...row}
@@ -215,7 +215,7 @@ export function PrivacyMarketingConsents() {
   return (
     <>
       <CaLevelConsents />
-      {product && (
+      {product !== undefined && (
         <>
           <SettingsDivider />
           <EuLevelConsents />

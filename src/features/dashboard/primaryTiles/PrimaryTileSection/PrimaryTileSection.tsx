@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FeatureFlagEnum } from '@/core/flags/featureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { useSettled } from '@/core/hooks/useSettled';
 import {
   selectCurrentAccountId,
   selectIsBusinessCaOrBa,
@@ -24,7 +25,7 @@ export type CardInFront = TileConfig | null | undefined;
 
 interface PrimaryTileSectionProps {
   /** A business account has no tile in front. */
-  setActiveConfigItem: (config: CardInFront) => void;
+  setActiveConfigItem: (config: CardInFront, index: number) => void;
   /** Where there are no tiles, their place stays until what comes below is known, too. */
   holdsPlace: boolean;
 }
@@ -44,19 +45,25 @@ function useTiles(isBusiness: boolean) {
     isBusiness && isAggregated
       ? { ...plans, carouselConfig: plans.carouselConfig.map((item) => ({ item })) }
       : products;
-  return { isLoading, tiles: isError ? [...carouselConfig, failureTile] : carouselConfig };
+  const tiles = isError ? [...carouselConfig, failureTile] : carouselConfig;
+  const isSettled = useSettled(!isLoading);
+  return { isLoading: isLoading && (!isSettled || tiles.length === 0), tiles };
 }
 
-function useReport(config: CardInFront, index: number, report: (tile: CardInFront) => void) {
+function useReport(
+  config: CardInFront,
+  index: number,
+  report: PrimaryTileSectionProps['setActiveConfigItem'],
+) {
   const { tile, isLoading } = useWholeTile(config ?? undefined, index);
   // Whose card it is is known before the rest, and stays an outline if that fails.
   const inFront = config && tile && (isLoading ? tile : { ...tile, outlinedProduct: undefined });
-  const send = useEffectEvent(() => report(inFront));
+  const send = useEffectEvent(() => report(inFront, index));
   // Tiles are built anew with each render, so a change is told by what they stand for.
   const subject =
     inFront &&
     JSON.stringify([getTileSubject(inFront), inFront.remainingConsumptionRoaming, isLoading]);
-  useEffect(() => void send(), [subject]);
+  useEffect(() => void send(), [subject, index]);
 }
 
 function Section({ setActiveConfigItem, holdsPlace }: PrimaryTileSectionProps) {

@@ -34,7 +34,7 @@ export type ProductWithStatus = NonNullable<ReturnType<typeof readProductExtende
 
 /**
  * The given products, or all prepaid and postpaid ones, each with its status. Those that are too many
- * to ask for, and those whose answer has failed, come as `outlines`.
+ * to ask for, and those without an answer, come as `outlines`.
  */
 export function useProductsExtended(givenProducts?: readonly SubscriberProduct[]) {
   // What is built from these products holds finished texts.
@@ -45,18 +45,13 @@ export function useProductsExtended(givenProducts?: readonly SubscriberProduct[]
   const areMany = products.length > ASKED_AT_ONCE;
   const queries = useProductsExtendedQuery(areMany ? NONE : products);
 
-  const failed = useArrayMemo(
-    queries.flatMap((query, index) => (hasFailed(query) && products[index]) || []),
+  const unanswered = useArrayMemo(
+    queries.flatMap((query, index) => (!query.data && products[index]) || []),
   );
-  const outlines = outlineProducts(areMany ? products : failed, account.billingAccounts);
-
-  const isLoading = list.isLoading || queries.some((query) => query.isLoading && !hasFailed(query));
   return {
-    isLoading,
-    isError: list.isError || (Boolean(givenProducts) && failed.length > 0),
-    productsExtended: isLoading
-      ? NONE
-      : queries.flatMap((query) => readProductExtended(query) ?? []),
-    outlines: isLoading ? NONE : outlines,
+    isLoading: list.isLoading || queries.some((query) => query.isLoading && !hasFailed(query)),
+    isError: list.isError || (Boolean(givenProducts) && queries.some(hasFailed)),
+    productsExtended: queries.flatMap((query) => readProductExtended(query) ?? []),
+    outlines: outlineProducts(areMany ? products : unanswered, account.billingAccounts),
   };
 }
