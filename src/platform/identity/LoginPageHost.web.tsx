@@ -44,7 +44,9 @@ function LoginPage({ address, end, Cover }: ShownPage & LoginPageHostProps) {
     if (isOpen) return;
     // No event tells when a document has come, only when all that belongs to it has.
     const watch = setInterval(() => {
-      if (frame.current?.contentDocument?.body?.childElementCount) setIsOpen(true);
+      if (!frame.current?.contentDocument?.body?.childElementCount) return;
+      setIsOpen(true);
+      frame.current.focus();
     }, 50);
     return () => clearInterval(watch);
   }, [isOpen]);
@@ -57,8 +59,9 @@ function LoginPage({ address, end, Cover }: ShownPage & LoginPageHostProps) {
 
   return (
     <dialog ref={dialog} aria-label={NAME} style={whole}>
-      <iframe ref={frame} title={NAME} src={address} onLoad={checkPage} style={page} />
+      {/* First, so that it has the focus, and Escape is heard. */}
       {!isOpen && <Cover onClose={leave} />}
+      <iframe ref={frame} title={NAME} src={address} onLoad={checkPage} style={page} />
     </dialog>
   );
 }

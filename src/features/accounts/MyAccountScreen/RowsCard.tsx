@@ -28,8 +28,9 @@ function CardButton({
   title,
   subTitle,
   isAwaited,
+  isFirstAwaited,
   onPress,
-}: AccountRow & { onPress: () => void }) {
+}: AccountRow & { isFirstAwaited: boolean; onPress: () => void }) {
   const images = useThemeImages();
   const content = (
     <View style={styles.row}>
@@ -41,8 +42,9 @@ function CardButton({
     </View>
   );
   if (isAwaited) {
+    const loading = Translator.translate('query_loading');
     return (
-      <View role="progressbar" aria-label={Translator.translate('query_loading')}>
+      <View {...(isFirstAwaited && { role: 'progressbar', 'aria-label': loading })}>
         <View style={styles.place} aria-hidden>
           {content}
         </View>
@@ -70,6 +72,7 @@ interface RowsCardProps {
 
 export function RowsCard({ title, rows, testKey, footer }: RowsCardProps) {
   const actions = useRowActions();
+  const firstAwaited = rows.find(({ isAwaited }) => isAwaited);
   return (
     <>
       <KRGText i18nKey={title} QMA12H3Bold role="heading" style={styles.title} testKey={testKey} />
@@ -77,7 +80,7 @@ export function RowsCard({ title, rows, testKey, footer }: RowsCardProps) {
         {rows.map((row, index) => (
           <Fragment key={row.id}>
             {index > 0 && <DividerLine />}
-            <CardButton {...row} onPress={actions[row.id]} />
+            <CardButton {...row} isFirstAwaited={row === firstAwaited} onPress={actions[row.id]} />
           </Fragment>
         ))}
         {!!footer && rows.length > 0 && <DividerLine />}
