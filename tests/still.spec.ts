@@ -141,3 +141,19 @@ for (const [customer, links] of Object.entries(screens)) {
     }
   });
 }
+
+const slow = [
+  ['getBillingAccount', 'Dashboard', 'button', /1\s248 Kč/],
+  ['GetProducts', 'Dashboard', 'button', /1\s248 Kč/],
+  ['getCustomer', 'Dashboard', 'tab', 'Služby'],
+  ['GetProductList', 'MyAccountScreen', 'button', 'Odhlásit se'],
+  ['GetProductList', 'PrivacySettings', 'switch', 'Marketingové cookies'],
+] as const;
+
+for (const [operation, screen, role, name] of slow) {
+  test(`${name} does not wait for a slow ${operation}`, async ({ app, operator, page }) => {
+    await operator.addFault({ operation, answer: { delay: 60_000 } });
+    await app.logInAs('petr.dvoracek@example.com', `tarvo://screen/${screen}`);
+    await expect(page.getByRole(role, { name })).toBeEnabled();
+  });
+}
