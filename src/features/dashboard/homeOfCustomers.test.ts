@@ -50,12 +50,12 @@ test.each([
   await operator.logIn(`${name}@example.com`);
   const { result } = renderHookWithProviders(
     () => ({
-      tiles: useSecondaryListConfig(useDashboardCarouselConfig().carouselConfig[index]),
+      tiles: useSecondaryListConfig(useDashboardCarouselConfig().carouselConfig[index]).config,
       cards: useProductSelectorConfig().data,
     }),
     { language: 'cs' },
   );
-  await waitFor(() => expect(result.current.tiles?.map(read)).toContain(tile));
+  await waitFor(() => expect(result.current.tiles.map(read)).toContain(tile));
   await waitFor(() => {
     const [row] = result.current.cards[index]?.products ?? [];
     expect(say(row?.detail, row?.balance)).toBe(card);

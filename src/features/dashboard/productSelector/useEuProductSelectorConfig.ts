@@ -48,7 +48,7 @@ export function useKRTVTarvoConfig() {
 
 type ListedProduct = SubscriberProduct & { productOffering?: { id?: string | null } | null };
 
-/** The products of the account that none of these cards stands for. */
+/** The products of the account that none of these cards stands for, or none yet. */
 function useProductsLeftOut(cards: readonly TileSubject[]) {
   const numbers = new Set(cards.map(({ serviceNumber }) => serviceNumber).filter(Boolean));
   // The user of a single line has no list.
@@ -79,9 +79,7 @@ export function useEuProductSelectorConfig() {
       ? withOwnSubscription(card)
       : card;
   }
-  // Their own cards may yet come with the answer.
-  const plain = state.isLoading ? [] : leftOut.map(cardOf);
-  const productList = sortTileConfigs([...cards, ...plain]).map(({ item }) => item);
+  const productList = sortTileConfigs([...cards, ...leftOut.map(cardOf)]).map(({ item }) => item);
   return {
     ...state,
     productList,

@@ -51,7 +51,7 @@ const rowsOf = (tiles: Tile[]) => Math.ceil(tiles.length / 2);
  *
  * @param place that of the card
  */
-export function useSecondaryListConfig(card: CardInFront, place: number) {
+export function useSecondaryListConfig(card: CardInFront, place = 0) {
   const offered = useOfferedTiles(card ?? undefined);
   const isCardKnown = card !== undefined && !card?.outlinedProduct;
   const likely = pickTiles(offered);
