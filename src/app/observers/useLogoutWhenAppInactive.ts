@@ -16,8 +16,8 @@ const readClocks = () => ({ phone: Date.now() / 1000, steady: performance.now() 
 
 function comeBack(left: ReturnType<typeof readClocks>) {
   const { phone, steady } = readClocks();
-  const isSetBack = phone - left.phone < steady - left.steady - CORRECTION;
   const seconds = phone - left.phone;
+  const isSetBack = seconds < steady - left.steady - CORRECTION;
   const isLoggedIn = selectIsLoggedIn(store.getState());
   LoggerManager.info(
     'useLogoutWhenAppInactive',
