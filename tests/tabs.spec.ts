@@ -7,7 +7,6 @@ import { ledger, onPaymentPage } from './payments';
 
 const home = (page: Page) => page.getByTestId('home');
 const goOn = (page: Page) => page.getByRole('button', { name: 'Pokračovat tady' });
-const comeBack = (page: Page) => page.evaluate(() => void window.dispatchEvent(new Event('focus')));
 
 /** `page` is the first tab, and `second` the one that is opened beside it. */
 const test = base.extend<{ second: Page }>({
@@ -45,7 +44,6 @@ test('the tab that was opened last runs the app, and the first one does nothing 
   await expect(home(page)).toBeVisible();
   await expect(goOn(second)).toBeVisible();
   await page.close();
-  await comeBack(second);
   await expect(home(second)).toBeVisible();
 });
 
@@ -68,7 +66,6 @@ test('a payment that the bank decides after its tab has gone is told by the one 
   ]);
   await second.close();
 
-  await comeBack(page);
   await expect(page.getByRole('dialog')).toContainText('Vaše předchozí platba prošla', {
     timeout: 30_000,
   });
