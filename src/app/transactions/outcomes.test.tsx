@@ -1,6 +1,7 @@
 import {
   AGAIN,
   app,
+  buyElsewhere,
   charges,
   CHECK,
   count,
@@ -166,6 +167,37 @@ test('whoever pays twice all the same reads both amounts', async () => {
   expect(await charges()).toEqual(['Completed', 'Completed']);
 });
 
+test('whoever goes back to a payment page is asked anew before paying in another way', async () => {
+  await bill.prepare();
+  await bill.go();
+  await press('page: wait');
+  await press('Don’t pay again');
+  await leave();
+  await bill.go();
+  await see('page: pay');
+  await operator.addFault({ operation: 'payCard', answer: { delay: 8_000 }, count: 1 });
+  await press('page: pay');
+  await leave();
+  await bill.goAnotherWay!();
+  await see(UNKNOWN);
+});
+
+test('a bill whose rest another device has just paid is not paid again unasked', async () => {
+  await bill.prepare();
+  await operator.setOrdering({ booksLate: true });
+  await payPart('500');
+  await press('page: pay');
+  await see(/^The remaining 748.CZK/);
+  await leave();
+  await payPart('748');
+  await see('page: pay');
+  await buyElsewhere(bill.operation);
+  await see(/already/);
+  await leave();
+  await payPart('748');
+  await see('We already have this payment');
+});
+
 test('an order that was refused without a saved card is not sent again after the lock', async () => {
   await tv.saved.prepare();
   const noCard = { body: { data: { bankCard: [] } } };
@@ -264,6 +296,13 @@ test('a bill is not paid twice unasked while the operator’s bills lag', async 
   await see('page: pay');
 });
 
+async function payPart(amount: string) {
+  act(() => app.openModal(ModalEnum.Payment, { id: '2000202' }));
+  await press('Other amount');
+  fireEvent.changeText(screen.getByTestId('amount_input'), amount);
+  await press('Pay bill now');
+}
+
 test('the last part of a bill pays it, though the operator’s bills lag', async () => {
   await bill.prepare();
   await operator.setOrdering({ booksLate: true });
@@ -271,10 +310,7 @@ test('the last part of a bill pays it, though the operator’s bills lag', async
     ['500', /^The remaining 748.CZK/],
     ['748', bill.success()],
   ] as const) {
-    act(() => app.openModal(ModalEnum.Payment, { id: '2000202' }));
-    await press('Other amount');
-    fireEvent.changeText(screen.getByTestId('amount_input'), part);
-    await press('Pay bill now');
+    await payPart(part);
     await press('page: pay');
     await see(words);
     await leave();

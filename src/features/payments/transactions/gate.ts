@@ -119,8 +119,9 @@ export class Gate {
     return this.journal.all().find((other) => other.key === key && other.outcome === 'done');
   }
 
-  /** From now on its page may have been paid. */
-  touch = (record: Transaction) => this.journal.change(record, { isTouched: true });
+  /** From now on its page may have been paid, whatever the customer has said of it before. */
+  touch = (record: Transaction) =>
+    this.journal.change(record, { isTouched: true, isAnswered: false });
 
   /** The customer wants no other one in its place, however it ends. */
   answer = (record: Transaction) => this.journal.change(record, { isAnswered: true });
@@ -175,7 +176,7 @@ export class Gate {
     const { unbooked, ...now }: Traces = isBlocking(intent)
       ? { orders: [] }
       : await readTraces(intent);
-    const told = this.journal.findTold(key) ?? (unbooked && this.fromElsewhere(intent, unbooked));
+    const told = (unbooked && this.fromElsewhere(intent, unbooked)) ?? this.journal.findTold(key);
     const isThere = isStanding(intent, now, told);
     if (!isWanted && (isThere || isTooMuch(intent, now))) {
       // The screen that offered it was behind.

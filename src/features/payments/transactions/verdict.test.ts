@@ -51,6 +51,13 @@ test.each<[what: string, record: Transaction, traces: Traces, page: PageWord, ve
   ['an open page for more than is left', onPage, { ...before, owed: 748 }, 'open', 'changed'],
   ['an open page for a bill that is paid', onPage, { ...before, owed: 0 }, 'open', 'standing'],
   ['a bill paid elsewhere, before it is booked', onPage, charge('completed'), 'open', 'standing'],
+  [
+    'another bill paid elsewhere',
+    { ...onPage, before: { ...before, owed: 400 }, intent: { ...bill, amount: 400 } },
+    charge('completed'),
+    'open',
+    'page',
+  ],
   ['an equal charge that may go back', onPage, charge('waitforsettlement'), 'open', 'page'],
   ['a pack bought elsewhere', { ...ordered, page }, order('acknowledged'), 'open', 'standing'],
   [

@@ -124,10 +124,12 @@ function readDebt(record: Transaction, owed = Infinity): Signs['debt'] {
 function readRest({ intent, before }: Transaction, now: Traces): Signs['rest'] {
   // It was more than the rest from the first, and the customer has said that they want it so.
   if (isTooMuch(intent, before)) return 'enough';
-  // Payments are listed before the books know what they have paid.
-  const paid = findNew(before.payments, now.payments)?.filter(isCompleted) ?? [];
-  const left = paid.reduce((owed, { amount }) => subtract(owed, amount), before.owed ?? Infinity);
-  const owed = Math.min(left, now.owed ?? Infinity);
+  // Payments are listed before the books know of them, and don't name their bill: just what was left of
+  // this one has paid it.
+  const isPaid = findNew(before.payments, now.payments)?.some(
+    (payment) => isCompleted(payment) && payment.amount === before.owed,
+  );
+  const owed = isPaid ? 0 : now.owed;
   if (!isTooMuch(intent, { owed })) return 'enough';
   return owed === 0 ? 'nothing' : 'less';
 }
