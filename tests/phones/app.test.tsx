@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native/pure';
 import * as SplashScreen from 'expo-splash-screen';
-import { Platform } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 
 import { spawnOperator } from '@/graphql/testing/operatorProcess';
 import { cookies } from './network';
@@ -57,6 +58,7 @@ async function goThroughTheOnboarding() {
 async function topUp() {
   openLink('tarvo://open/top-up');
   fireEvent.press(await find('MemberCard_0'));
+  await turnTheWheel();
   await press('Pokračovat');
   await find('webPage');
   await press('Zaplatit');
@@ -65,10 +67,34 @@ async function topUp() {
 const paid = { amount: 300, status: 'Completed' };
 const readLedger = async () => (await fetch(`${operator.url}/operator/ledger`)).json();
 
+/** Turns it as VoiceOver and TalkBack do, by what the system is told of it. */
+async function turnTheWheel() {
+  const findWheel = (text: string) =>
+    until(() => screen.getByRole('adjustable', { name: 'Částka', value: { text } }));
+  const turn = (wheel: ReactTestInstance, actionName: string) =>
+    fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName } });
+
+  const wheel = await findWheel('300 Kč');
+  // A phone's scroll view would hand on neither name nor value.
+  expect(wheel.type).toBe('View');
+  expect(wheel.props.accessibilityActions).toEqual([{ name: 'increment' }, { name: 'decrement' }]);
+  turn(wheel, 'increment');
+  turn(await findWheel('400 Kč'), 'decrement');
+  await findWheel('300 Kč');
+}
+
+/** Android speaks by itself of what changes in a live region. */
+function expectTopUpWasHeardOnce() {
+  const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
+  const news = expect.stringContaining('Platba proběhla úspěšně');
+  expect(calls.map(([text]) => text)).toEqual(Platform.OS === 'ios' ? [news] : []);
+}
+
 async function topUpByCard() {
   await topUp();
   await see('Platba proběhla úspěšně');
   expect(await readLedger()).toMatchObject([paid]);
+  await until(expectTopUpWasHeardOnce);
 }
 
 async function topUpOnAPageThatDiesAfterTheCharge() {
@@ -113,6 +139,7 @@ it(
     });
     await topUpByCard();
     await comeBackLateToTheOpenSheet();
+    expectTopUpWasHeardOnce();
     await topUpOnAPageThatDiesAfterTheCharge();
 
     await logOutFromTheSheetAndInAs('Petr Dvořáček');

@@ -58,10 +58,16 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-// Nothing is measured here, so each view that asks hears that it is as large as a phone's screen.
+// Nothing is measured here, so each view that asks hears that it is as large as a phone's screen. What
+// it hands to the system is what the real one does.
 jest.mock('react-native/Libraries/Components/View/View', () => {
+  const { createElement } = jest.requireActual('react');
   const { default: View } = jest.requireActual('@react-native/jest-preset/jest/mocks/View');
+  const { default: RealView } = jest.requireActual('react-native/Libraries/Components/View/View');
   const event = { nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 844 } }, persist() {} };
+  View.prototype.render = function () {
+    return createElement(RealView, this.props);
+  };
   View.prototype.componentDidMount = function () {
     if (this.props.onLayout) setTimeout(() => this.props.onLayout?.(event));
   };

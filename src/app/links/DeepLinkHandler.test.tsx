@@ -1,5 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { Text } from 'react-native';
 
 import { DisplayContext } from '@/core/displayOptions/options';
 import { getEnumLocale } from '@/core/language/languageEnum';
@@ -77,7 +78,9 @@ beforeEach(() => {
     <DisplayContext.Provider value={{ option: 'auto', changeTheme }}>
       <ModalManagerContext.Provider value={manager}>
         <ModalStackContext.Provider value={stack}>
-          <DeepLinkHandler />
+          <DeepLinkHandler>
+            <Text>The app</Text>
+          </DeepLinkHandler>
         </ModalStackContext.Provider>
       </ModalManagerContext.Provider>
     </DisplayContext.Provider>,
@@ -140,12 +143,15 @@ it('switches the language and the theme, whatever else the link asks for', () =>
   expect(routes).toEqual([]);
 });
 
-it('opens the chat, also a second time', async () => {
+it('opens the chat, also a second time, and keeps screen readers in it', async () => {
   await act(async () => follow('tarvo://open/pimo'));
+  await screen.findByTestId('pimo-conversation');
+  expect(screen.queryByText('The app')).toBeNull();
   fireEvent.press(await screen.findByTestId('PimoModalCloseBtn'));
   await waitForElementToBeRemoved(() => screen.queryByTestId('pimo-conversation'), {
     timeout: 3000,
   });
+  expect(screen.getByText('The app')).toBeTruthy();
   await act(async () => follow('tarvo://open/pimo'));
   expect(screen.getByTestId('pimo-conversation')).toBeTruthy();
 });

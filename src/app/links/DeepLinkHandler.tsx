@@ -1,4 +1,5 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Platform, View } from 'react-native';
 
 import { DisplayContext } from '@/core/displayOptions/options';
 import { changeLanguage } from '@/core/language/changeLanguage';
@@ -12,6 +13,7 @@ import { SheetNotLoaded } from '@/core/modals/SheetNotLoaded';
 import { useScreenUncoverer } from '@/core/modals/useScreenUncoverer';
 import { useAppDispatch } from '@/core/store/hooks';
 import { storeLanguage } from '@/core/store/slices/appLanguage';
+import { ApplicationStyles } from '@/core/theme';
 import { loadLater } from '@/packages/foundation/services/loadLater';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { onAppLink } from '@/platform/appLinks';
@@ -35,13 +37,14 @@ const ChatWindow = loadLater(() => import('./ChatWindow'), {
   failure: (retry, { opening }) => <ChatNotLoaded key={opening} onRetry={retry} />,
 });
 
-/** Follows the links that reach the running app, and holds the chat that a link may open. */
-export function DeepLinkHandler() {
+/** Follows the links that reach the running app, and holds the chat that a link may open above it. */
+export function DeepLinkHandler({ children }: { children?: ReactNode }) {
   const dispatch = useAppDispatch();
   const { changeTheme } = useContext(DisplayContext);
   const openLinkModal = useLinkModalOpener();
   const uncoverScreens = useScreenUncoverer();
   const [chatOpening, setChatOpening] = useState(0);
+  const [isChatOpen, setChatOpen] = useState(false);
 
   const openLinkTarget: OpenTarget = (target, params) => {
     if (target === CHAT_TARGET) setChatOpening((opening) => opening + 1);
@@ -69,5 +72,16 @@ export function DeepLinkHandler() {
 
   useEffect(() => onAppLink((link) => follow(link)), []);
 
-  return chatOpening > 0 ? <ChatWindow opening={chatOpening} /> : null;
+  return (
+    <>
+      {/* A phone's screen reader would go on into the app below; a browser's is held by the dialog. */}
+      <View
+        style={ApplicationStyles.mainContainer}
+        aria-hidden={isChatOpen && Platform.OS !== 'web'}
+      >
+        {children}
+      </View>
+      {chatOpening > 0 && <ChatWindow opening={chatOpening} onToggle={setChatOpen} />}
+    </>
+  );
 }

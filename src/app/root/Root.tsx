@@ -51,8 +51,9 @@ function Root({ displayOption }: { displayOption: 'auto' | 'light' | 'dark' }) {
                 <ThemeProvider theme={theme}>
                   <ModalManagerProvider register={modalsRegister}>
                     <PersistGate persistor={persistor}>
-                      <FlaggedMemoContainer />
-                      <DeepLinkHandler />
+                      <DeepLinkHandler>
+                        <FlaggedMemoContainer />
+                      </DeepLinkHandler>
                       <LoginPageHost Cover={PageCover} />
                     </PersistGate>
                   </ModalManagerProvider>

@@ -4,6 +4,7 @@ import { useTheme } from '@/core/theme';
 import { findPicture, useThemeImages } from '@/core/theme/images';
 import { PrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText, type KRGTextProps } from '@/core/ui/KRGText/KRGText';
+import { useSpokenMessage } from '@/core/ui/ResultCard/useSpokenMessage';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 
@@ -39,6 +40,11 @@ export function BasicModalView({
 }: BasicModalViewProps) {
   const images = useThemeImages();
   const { textColorSix } = useTheme().colors;
+  useSpokenMessage(
+    [header, description],
+    { ...headerTranslationOptions, ...descriptionTranslationOptions },
+    { isLive: false },
+  );
   return (
     <View testID={id} style={styles.body}>
       <View testID={`iconContainer-${id}`} style={styles.icon}>

@@ -4,6 +4,7 @@ import { Metrics } from '@/core/theme';
 import { useThemeImages } from '@/core/theme/images';
 import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText, type KRGTextProps } from '@/core/ui/KRGText/KRGText';
+import { useSpokenMessage } from '@/core/ui/ResultCard/useSpokenMessage';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 
 interface ModalResultViewProps {
@@ -30,6 +31,7 @@ export function ModalResultView({
   testKey = 'Block_Sim_Try_Again_Button',
 }: ModalResultViewProps) {
   const { icWarningHi, icTickSuccessHifi } = useThemeImages();
+  useSpokenMessage([title, description], descriptionTranslateOption);
   const testId = isError ? 'Block_SIM_Error' : 'Block_SIM_Success';
   return (
     <View>

@@ -7,6 +7,7 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import type { KRTextProps } from '@/packages/foundation/components/KRText/KRText';
 import { ThemedLottie } from '@/packages/foundation/components/ThemedLottie/ThemedLottie';
+import { useSpokenMessage } from './useSpokenMessage';
 
 export interface ResultCardProps {
   type: 'success' | 'failure';
@@ -44,6 +45,7 @@ export const ResultCard = memo(function ResultCard({
   const { icWarningHi } = useThemeImages();
   const track = useEffectEvent(() => onTrackView?.());
   useEffect(() => track(), []);
+  useSpokenMessage([title, text], descriptionTranslateOption);
 
   return (
     <View style={[card, { height }]} testID="error-container">

@@ -4,7 +4,7 @@ import { AppState, StyleSheet, Text, View, type ColorValue } from 'react-native'
 import { Fonts, useTheme } from '@/core/theme';
 import type { FieldHandle } from '@/packages/foundation/components/KRInput/KRInput';
 import { inputStyles } from '@/packages/foundation/components/KRInput/styles';
-import { useAnnouncement } from '@/packages/foundation/components/KRInput/useAnnouncement';
+import { useAnnouncement } from '@/packages/foundation/hooks/useAnnouncement';
 import { KRText } from '@/packages/foundation/components/KRText/KRText';
 import { Translator } from '@/packages/foundation/services/translator';
 import { readClipboard } from '@/platform/clipboard';

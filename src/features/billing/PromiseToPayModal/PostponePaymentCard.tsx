@@ -4,6 +4,7 @@ import { useTheme } from '@/core/theme';
 import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
 import { getErrorInputProps } from '@/core/ui/forms/inputColors';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { useSpokenMessage } from '@/core/ui/ResultCard/useSpokenMessage';
 import { useSheetBodyHeight } from '@/core/ui/useSheetBodyHeight';
 import { billingTestIds as ids } from '@/packages/billing/testIds';
 import { CalendarDayImage } from './CalendarDayImage';
@@ -38,6 +39,7 @@ export function PostponePaymentCard({
 }: PostponePaymentCardProps) {
   const errorColor = getErrorInputProps(useTheme()).helperTextColor;
   const minHeight = useSheetBodyHeight();
+  useSpokenMessage([errorText], undefined, { isLive: false });
   return (
     <View style={[{ minHeight }, look.containerStyle]} testID={ids.PostponePaymentCardMainView}>
       <View style={styles.middle} testID={ids.PostponePaymentCardView}>

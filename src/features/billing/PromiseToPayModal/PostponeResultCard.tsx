@@ -8,6 +8,7 @@ import {
 
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { useSpokenMessage } from '@/core/ui/ResultCard/useSpokenMessage';
 import { useSheetBodyHeight } from '@/core/ui/useSheetBodyHeight';
 import { billingTestIds as ids } from '@/packages/billing/testIds';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
@@ -26,45 +27,46 @@ interface PostponeResultCardProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-export const PostponeResultCard = ({
+export function PostponeResultCard({
   type,
   title = 'billing_postpone_payment_success_title',
   text,
   onPress,
   ...look
-}: PostponeResultCardProps) => (
-  <View
-    style={[{ minHeight: useSheetBodyHeight() }, look.containerStyle]}
-    testID={ids.ResultCardMainView}
-  >
-    <View style={styles.middle} role="alert" testID={ids.ResultCardView}>
-      {type === 'success' ? (
-        <ThemedLottie
-          type="tick"
-          autoPlay
-          lottieViewStyle={styles.tick}
-          lottieViewTestID={ids.ResultCardLottieView}
+}: PostponeResultCardProps) {
+  const minHeight = useSheetBodyHeight();
+  useSpokenMessage([title, text], undefined, { isLive: false });
+  return (
+    <View style={[{ minHeight }, look.containerStyle]} testID={ids.ResultCardMainView}>
+      <View style={styles.middle} role="alert" testID={ids.ResultCardView}>
+        {type === 'success' ? (
+          <ThemedLottie
+            type="tick"
+            autoPlay
+            lottieViewStyle={styles.tick}
+            lottieViewTestID={ids.ResultCardLottieView}
+          />
+        ) : (
+          <Icon
+            name={Images.ic_WarningHiLight_Theme}
+            size={92}
+            style={look.iconStyle}
+            testID={ids.ResultCardIcon}
+          />
+        )}
+        <KRGText
+          i18nKey={title}
+          bold
+          style={[styles.title, look.titleStyle]}
+          testID={ids.ResultCardTitleText}
         />
-      ) : (
-        <Icon
-          name={Images.ic_WarningHiLight_Theme}
-          size={92}
-          style={look.iconStyle}
-          testID={ids.ResultCardIcon}
-        />
-      )}
-      <KRGText
-        i18nKey={title}
-        bold
-        style={[styles.title, look.titleStyle]}
-        testID={ids.ResultCardTitleText}
+        <KRGText i18nKey={text} style={[styles.text, look.textStyle]} testID={ids.ResultCardText} />
+      </View>
+      <ModalPrimaryButton
+        title="billing_success_installment_primary_button_title"
+        onPress={onPress}
+        testID={ids.ResultCardButton}
       />
-      <KRGText i18nKey={text} style={[styles.text, look.textStyle]} testID={ids.ResultCardText} />
     </View>
-    <ModalPrimaryButton
-      title="billing_success_installment_primary_button_title"
-      onPress={onPress}
-      testID={ids.ResultCardButton}
-    />
-  </View>
-);
+  );
+}

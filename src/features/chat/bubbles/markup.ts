@@ -44,4 +44,10 @@ export function parseMarkup(html: string): Run[] {
   return runs;
 }
 
+/** A text without its markup, to be spoken. */
+export const toPlainText = (html: string) =>
+  parseMarkup(html)
+    .map(({ text }) => text)
+    .join('');
+
 export const hasMarkup = (text: string) => text.includes('<a href=') || text.includes('<b>');

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { chatCall, type ChatAnswer } from '@/api/chat/chatCall';
 import { useShareCode } from '@/api/identity/useShareCode';
@@ -93,6 +94,19 @@ it('starts a conversation, and posts the value of a button while showing its tit
   expect(screen.getByText('Bills')).toBeTruthy();
   expect(screen.getByText('All paid')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Bills' })).toBeNull();
+});
+
+it('speaks each answer as it comes, once', async () => {
+  const calls = () =>
+    jest
+      .mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
+      .mock.calls.map(([text]) => text);
+  answers['POST /api-qma/messages'] = ok(says('<b>All</b> paid'));
+  await show();
+  await passTime(MINUTE);
+  await send('My bills');
+  await passTime(MINUTE);
+  expect(calls()).toEqual(['Hello', 'All paid']);
 });
 
 it('follows a picture button that is a link, and no other', async () => {

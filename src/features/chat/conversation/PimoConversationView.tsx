@@ -9,13 +9,14 @@ import { onLoginEnd } from '@/core/session/loginEnd';
 import { useAppSelector } from '@/core/store/hooks';
 import { useTheme } from '@/core/theme';
 import { PrimaryButtonSmall } from '@/core/ui/Buttons/Buttons';
+import { useAnnouncement } from '@/packages/foundation/hooks/useAnnouncement';
 import { Translator } from '@/packages/foundation/services/translator';
 import { PimoMessageBlock } from '../bubbles/PimoMessageBlock';
 import { PimoUserInput } from '../input/PimoUserInput';
 import { PimoUserInputQMA12 } from '../input/PimoUserInputQMA12';
 import { handleErrorMessage } from '../protocol/errorRecord';
 import { selectConfigurationData } from '../state/selectors';
-import { toBubbleItems } from './bubbleItems';
+import { lastAnswer, toBubbleItems } from './bubbleItems';
 import { PimoTypingIndicator } from './PimoTypingIndicator';
 import { useCloseWindowTimer } from './useCloseWindowTimer';
 import { useConversation } from './useConversation';
@@ -39,18 +40,17 @@ function Transcript({ closeChat, onRetry }: TranscriptProps) {
   useCloseWindowTimer(closeChat, records, CLOSE_WINDOW_INTERVAL_TIME);
 
   const blocks = useMemo(
-    () =>
-      toBubbleItems(hasFailed && records.length === 0 ? [handleErrorMessage()] : records).map(
-        (messages, index) => (
-          <PimoMessageBlock key={index} messages={messages} urls={urls} hidePimoModal={closeChat} />
-        ),
-      ),
-    [records, hasFailed, urls, closeChat],
+    () => toBubbleItems(hasFailed && records.length === 0 ? [handleErrorMessage()] : records),
+    [records, hasFailed],
   );
+  // A phone's live region would read the whole conversation again.
+  useAnnouncement(lastAnswer(blocks), { isNew: true, isLive: false });
 
   return (
     <>
-      {blocks}
+      {blocks.map((messages, index) => (
+        <PimoMessageBlock key={index} messages={messages} urls={urls} hidePimoModal={closeChat} />
+      ))}
       {isWaiting && <PimoTypingIndicator />}
       {hasFailed && (
         <PrimaryButtonSmall
@@ -81,9 +81,9 @@ export function PimoConversationView({ hidePimoModal }: PimoConversationViewProp
     <View style={[styles.view, isQMA12 && { backgroundColor }]} testID="pimo-conversation">
       <ScrollView
         ref={list}
+        // In a browser this is a live region by itself.
         role="log"
-        aria-label={Translator.translate('spoken_chat_conversation')}
-        aria-live="polite"
+        accessibilityLabel={Translator.translate('spoken_chat_conversation')}
         tabIndex={0}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}

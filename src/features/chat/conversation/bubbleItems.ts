@@ -1,3 +1,4 @@
+import { toPlainText } from '../bubbles/markup';
 import { listAt, textAt } from '../protocol/reading';
 import {
   MessageHint,
@@ -89,3 +90,15 @@ export const toBubbleItems = (records: readonly unknown[]): BubbleItem[][] =>
       ),
     ].filter(hasContent);
   });
+
+/** What the assistant has said last, unless the customer has written since. */
+export const lastAnswer = (blocks: BubbleItem[][]) =>
+  blocks
+    .at(-1)
+    ?.filter(({ isUser }) => !isUser)
+    .flatMap(({ textPlain = '', cards = [] }) => [
+      toPlainText(textPlain).trim(),
+      ...cards.map(({ title }) => title),
+    ])
+    .filter(Boolean)
+    .join('\n');

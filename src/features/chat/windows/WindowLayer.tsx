@@ -24,7 +24,6 @@ export function WindowLayer({ isOpen, onRequestClose, children }: WindowLayerPro
 
   return (
     <View
-      aria-modal={isOpen}
       onAccessibilityEscape={onRequestClose}
       style={[styles.layer, { pointerEvents: isOpen ? 'auto' : 'none' }]}
     >

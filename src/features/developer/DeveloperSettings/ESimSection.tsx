@@ -79,7 +79,7 @@ function InstallForm() {
         testID="DSinstallProfile"
       />
       {!!result && (
-        <KRGText biggerTextLt aria-live="polite">
+        <KRGText biggerTextLt accessibilityLiveRegion="polite">
           {result}
         </KRGText>
       )}

@@ -36,7 +36,13 @@ export function PasswordStrengthMeter({
           testID={`strengthItem-${index}`}
         />
       ))}
-      <KRGText i18nKey={label} smaller light aria-live="polite" testKey="PasswordStrengthLabel" />
+      <KRGText
+        i18nKey={label}
+        smaller
+        light
+        accessibilityLiveRegion="polite"
+        testKey="PasswordStrengthLabel"
+      />
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import {
   DEFAULT_MONEY_UNIT,
@@ -69,24 +70,25 @@ function VerificationPaymentModal({
       />
     );
   }
-  if (view === 'success') {
-    return (
-      <ResultCard
-        type="success"
-        title="subscription_repay_modal_renewed_title"
-        text="subscription_KRTV_repay_modal_renewed_success_msg_body"
-        descriptionTranslateOption={{ subscription: name }}
-      />
-    );
-  }
   return (
-    <OrderPayment
-      order={order}
-      prices={recap}
-      config={constructPaymentGatewayConfig({ value: price, unit: DEFAULT_MONEY_UNIT }, name)}
-      onClose={closeModal}
-      onOrdered={finishCheckout}
-    />
+    <View aria-live="polite">
+      {view === 'success' ? (
+        <ResultCard
+          type="success"
+          title="subscription_repay_modal_renewed_title"
+          text="subscription_KRTV_repay_modal_renewed_success_msg_body"
+          descriptionTranslateOption={{ subscription: name }}
+        />
+      ) : (
+        <OrderPayment
+          order={order}
+          prices={recap}
+          config={constructPaymentGatewayConfig({ value: price, unit: DEFAULT_MONEY_UNIT }, name)}
+          onClose={closeModal}
+          onOrdered={finishCheckout}
+        />
+      )}
+    </View>
   );
 }
 

@@ -10,6 +10,7 @@ import { maxLength, required } from '@/core/ui/forms/checks';
 import { FormInput } from '@/core/ui/forms/FormInput';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { LoadingView } from '@/core/ui/QueryView';
+import { useSpokenMessage } from '@/core/ui/ResultCard/useSpokenMessage';
 import { useCartQuery } from '@/graphql/cart/cart';
 import { selectCartErrorCode } from '@/graphql/cart/cartError';
 import { useSelectCardRecapData } from '@/graphql/cart/cartRecap';
@@ -61,7 +62,8 @@ export default function DiscountVoucherModal({
     promotionErrorCode === EXPIRED
       ? 'discount_voucher_error_expired'
       : 'discount_voucher_error_invalid';
-  const problem = attempt.isError ? 'general_error_message' : isRejected && refusal;
+  const problem = attempt.isError ? 'general_error_message' : isRejected ? refusal : undefined;
+  useSpokenMessage([problem], undefined, { isLive: false });
 
   if (attempt.isLoading) return <LoadingView />;
   return (

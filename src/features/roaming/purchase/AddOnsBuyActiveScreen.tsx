@@ -44,7 +44,7 @@ function Offer({ offer, rootId, countryCode, line }: OfferProps) {
               translateOption={{ price: formatTotal(offer, pieces), instance: pieces }}
               biggerText
               bold
-              aria-live="polite"
+              accessibilityLiveRegion="polite"
             />
           )}
           {!!offer.description && (

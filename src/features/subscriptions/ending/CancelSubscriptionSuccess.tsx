@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Metrics, useThemeColors, useThemeImages } from '@/core/theme';
 import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { useSpokenMessage } from '@/core/ui/ResultCard/useSpokenMessage';
 import type { CancelSubscriptionMutation } from '@/graphql/generated/operations';
 import { selectOkuCode } from '@/graphql/model/simCard/simResource';
 import { useGetResource } from '@/graphql/resources/simResource';
@@ -35,6 +36,10 @@ export function CancelSubscriptionSuccess({
   const code = answer ? getOKUCode(answer) : selectOkuCode(sim.data?.resource?.[0]);
   const { activeColorThree } = useThemeColors();
   useEffect(() => setTitle('cancel_subscription_modal_success_title'), [setTitle]);
+  useSpokenMessage([
+    'cancel_subscription_modal_success_title',
+    'cancel_subscription_modal_success_body',
+  ]);
   return (
     <>
       <Illustrated image={useThemeImages().icClappingHi} imageTestID={`${TEST_ID}_icon`}>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import { PaymentGatewayView, readOrderReply, type Request } from '@/features/payments';
@@ -45,20 +46,24 @@ export function RenewalOrder({
   const guard = useOutageGuard(onClose);
 
   const descriptionTranslateOption = { planName };
-  return isTaken ? (
-    <ModalResultView
-      title={title}
-      description={text}
-      descriptionTranslateOption={descriptionTranslateOption}
-    />
-  ) : (
-    <PaymentGatewayView
-      config={{ success: { title, text, descriptionTranslateOption }, failure }}
-      request={request}
-      guard={guard}
-      onSuccess={(wasOnPage) => setIsTaken(!wasOnPage)}
-      onReview={onReview}
-      onClose={onClose}
-    />
+  return (
+    <View aria-live="polite">
+      {isTaken ? (
+        <ModalResultView
+          title={title}
+          description={text}
+          descriptionTranslateOption={descriptionTranslateOption}
+        />
+      ) : (
+        <PaymentGatewayView
+          config={{ success: { title, text, descriptionTranslateOption }, failure }}
+          request={request}
+          guard={guard}
+          onSuccess={(wasOnPage) => setIsTaken(!wasOnPage)}
+          onReview={onReview}
+          onClose={onClose}
+        />
+      )}
+    </View>
   );
 }

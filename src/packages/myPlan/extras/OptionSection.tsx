@@ -45,7 +45,7 @@ export function OptionSection({
   const list = useRef<ScrollView>(null);
   const scrolls = options.length > 3;
   const [tileWidth, gap] = [0.267 * sheetWidth, 0.015 * sheetWidth];
-  const group = { role: 'radiogroup', 'aria-label': Translator.translate(title) } as const;
+  const group = { role: 'radiogroup', accessibilityLabel: Translator.translate(title) } as const;
 
   const tiles = options.map((option, index) => (
     <Option

@@ -127,7 +127,7 @@ it('shows the chosen amount and its own title again after the card form', async 
   fireEvent.press(screen.getByTestId(kitIds.QAMModalContainerTWF));
   await passTime();
   expect(screen.getByText('Top-up my phone')).toBeOnTheScreen();
-  expect(screen.getByRole('slider')).toHaveAccessibilityValue({ text: '10 €' });
+  expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({ text: '10 €' });
 });
 
 it('lets no edited number go on as the one before it', async () => {

@@ -1,6 +1,7 @@
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { useThemeImages } from '@/core/theme';
+import { useSpokenMessage } from '@/core/ui/ResultCard/useSpokenMessage';
 import { mergeStates } from '@/graphql/client/mergeStates';
 import { selectNewIccid } from '@/graphql/model/simCard/createSimCards';
 import { useSubscriberOrders } from '@/graphql/orders/subscriberOrders';
@@ -30,12 +31,31 @@ const failure = {
   description: 'activate_sim_failed_modal_subtitle',
 };
 
+function Activated() {
+  const { icMobileSvg } = useThemeImages();
+  const [title, text] = [
+    'activate_sim_success_modal_title',
+    'activate_sim_success_modal_subtitle',
+  ] as const;
+  useSpokenMessage([title, text]);
+  return (
+    <Illustrated
+      image={icMobileSvg}
+      size={135}
+      testID={`${TEST_ID}_container`}
+      imageTestID={`${TEST_ID}_icon`}
+    >
+      <Paragraph i18nKey={title} bold testKey={`${TEST_ID}_title`} />
+      <Paragraph i18nKey={text} testKey={`${TEST_ID}_description`} />
+    </Illustrated>
+  );
+}
+
 /** Puts the card that has been delivered into service, without another question. */
 export default function ActivateSimModal({
   openModalParams,
   closeModal,
 }: ModalBodyProps<ModalEnum.ACTIVATE_SIM>) {
-  const { icMobileSvg } = useThemeImages();
   const line = useLine(openModalParams);
   const orders = useSubscriberOrders(line.serviceNumber, swapOrderStates);
   const variables = ifComplete({
@@ -69,20 +89,7 @@ export default function ActivateSimModal({
       onClose={closeModal}
       failure={failure}
       dataFailure={failure}
-      success={
-        <Illustrated
-          image={icMobileSvg}
-          size={135}
-          testID={`${TEST_ID}_container`}
-          imageTestID={`${TEST_ID}_icon`}
-        >
-          <Paragraph i18nKey="activate_sim_success_modal_title" bold testKey={`${TEST_ID}_title`} />
-          <Paragraph
-            i18nKey="activate_sim_success_modal_subtitle"
-            testKey={`${TEST_ID}_description`}
-          />
-        </Illustrated>
-      }
+      success={<Activated />}
     />
   );
 }

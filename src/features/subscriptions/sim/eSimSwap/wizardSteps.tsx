@@ -7,6 +7,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import type { LineIds } from '@/core/session/line';
 import { useThemeColors, useThemeImages } from '@/core/theme';
 import { ModalPrimaryButton, ModalSecondaryButton } from '@/core/ui/Buttons/Buttons';
+import { useSpokenMessage } from '@/core/ui/ResultCard/useSpokenMessage';
 import type { SimCard } from '@/graphql/model/simCard/simCards';
 import { useESIMSwapCreate } from '@/graphql/sim/swapToESim';
 import { UserJournies } from '@/graphql/sim/useActivateESim';
@@ -136,6 +137,7 @@ export function ActivateESimComponent({ newCard }: { newCard?: SimCard }) {
     UserJournies.SIM_TO_ESIM_SWAP_WIZARD,
     goHome,
   );
+  useSpokenMessage(['esim_swap_wizard_step_3_title']);
   if (isInstalling && Platform.OS === 'android') return <ESimActivationPendingView />;
   return (
     <StepLayout

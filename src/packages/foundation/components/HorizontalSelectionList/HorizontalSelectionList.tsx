@@ -115,7 +115,7 @@ export function HorizontalSelectionList<Option extends SelectionOption>({
         ref={list}
         horizontal
         role="radiogroup"
-        aria-label={title && Translator.translate(title)}
+        accessibilityLabel={title && Translator.translate(title)}
         showsHorizontalScrollIndicator={false}
         onLayout={showSelected}
         {...snapping.props}

@@ -22,7 +22,7 @@ import {
 } from '../OutlinedField/OutlinedField';
 import { PressableIcon } from './PressableIcon';
 import { inputStyles } from './styles';
-import { useAnnouncement } from './useAnnouncement';
+import { useAnnouncement } from '@/packages/foundation/hooks/useAnnouncement';
 
 export type { FieldHandle };
 

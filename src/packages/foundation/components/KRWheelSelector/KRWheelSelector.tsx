@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, Pressable, ScrollView, View } from 'react-native';
+import { Platform, Pressable, ScrollView, View, type ViewProps } from 'react-native';
 
 import type { PictureOrKey } from '@/packages/foundation/images/toPicture';
 import { onKeys } from '@/packages/foundation/services/onKeys';
@@ -31,7 +31,16 @@ interface KRWheelSelectorProps<Value extends WheelValue = WheelValue> {
   accessibilityLabel?: string;
 }
 
+const isWeb = Platform.OS === 'web';
 const adjustments = [{ name: 'increment' }, { name: 'decrement' }];
+
+/** A browser needs the focus on what scrolls; to TalkBack each row would be a stop of its own. */
+const listProps = (spoken: object): object =>
+  Platform.select({
+    web: { ...spoken, role: 'spinbutton', tabIndex: 0 },
+    android: { importantForAccessibility: 'no-hide-descendants' },
+    default: {},
+  });
 
 /** A wheel of amounts beside their currency. It turns by a swipe, a press on a row and the arrow keys. */
 export function KRWheelSelector<Value extends WheelValue>({
@@ -59,20 +68,28 @@ export function KRWheelSelector<Value extends WheelValue>({
   const margin = singleValue ? 0 : 2 * itemHeight;
   const snapping = snapsTo(itemHeight, 'y', margin);
   const turnBy = (rows: number) => () => turnTo(selected + rows);
+  const spoken = {
+    'aria-label': Translator.translate(accessibilityLabel),
+    'aria-valuetext': `${wheelValues[selected]?.value ?? ''} ${Translator.translate(currency)}`,
+  };
+  const adjustable: ViewProps = {
+    ...spoken,
+    accessible: true,
+    // As a role, "slider" would not let VoiceOver turn it.
+    accessibilityRole: 'adjustable',
+    accessibilityActions: adjustments,
+    onAccessibilityAction: ({ nativeEvent }) =>
+      turnTo(selected + (nativeEvent.actionName === 'increment' ? 1 : -1)),
+  };
 
   return (
-    <View style={[styles.container, isCurrencyFirst && styles.currencyFirst]}>
+    <View
+      style={[styles.container, isCurrencyFirst && styles.currencyFirst]}
+      {...(!isWeb && adjustable)}
+    >
       <ScrollView
         ref={wheel}
-        accessible
-        tabIndex={0}
-        role={Platform.OS === 'web' ? 'spinbutton' : 'slider'}
-        aria-label={Translator.translate(accessibilityLabel)}
-        aria-valuetext={`${wheelValues[selected]?.value ?? ''} ${Translator.translate(currency)}`}
-        accessibilityActions={adjustments}
-        onAccessibilityAction={({ nativeEvent }) =>
-          turnTo(selected + (nativeEvent.actionName === 'increment' ? 1 : -1))
-        }
+        {...listProps(spoken)}
         {...onKeys({
           ArrowUp: turnBy(-1),
           ArrowDown: turnBy(1),

@@ -103,7 +103,7 @@ export function MonthCalendar({
     <View style={[styles.calendar, props.style]}>
       <View style={styles.header}>
         {arrow(-1)}
-        <KRText aria-live="polite" style={[styles.month, props.monthStyle]}>
+        <KRText accessibilityLiveRegion="polite" style={[styles.month, props.monthStyle]}>
           {title}
         </KRText>
         {arrow(1)}

@@ -138,7 +138,7 @@ export function SearchableSelect<Item extends SelectItem>(props: SearchableSelec
           <ScrollView
             ref={list}
             role="radiogroup"
-            aria-label={placeholder && Translator.translate(placeholder.label)}
+            accessibilityLabel={placeholder && Translator.translate(placeholder.label)}
             nestedScrollEnabled
             keyboardShouldPersistTaps="handled"
             style={styles.list}

@@ -109,7 +109,7 @@ export function ToolTips({ ref, steps, title, buttonTitle, finishButtonTitle }: 
               localize={false}
               i18nKey={step?.content}
               numberOfLines={2}
-              aria-live="polite"
+              accessibilityLiveRegion="polite"
               style={styles.text}
               testID={testIds.toolTipsModalContentText}
             />

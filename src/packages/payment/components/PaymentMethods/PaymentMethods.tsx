@@ -28,32 +28,32 @@ export function PaymentMethods<Id extends CardId>(props: PaymentMethodsProps<Id>
 
   return (
     <ScrollView
-      aria-busy={isLoading}
       showsVerticalScrollIndicator={false}
       style={isLoading && styles.untouchable}
-      contentContainerStyle={[styles.page, props.withTray && styles.aboveTray]}
       testID={testIds.PaymentMethodsView}
     >
-      <View style={styles.add} testID={testIds.PaymentMethodsAddCardContainer}>
-        <AddNewCardButton isLoading={isLoading} onPress={props.onAddNewPaymentMethodPress} />
+      <View aria-busy={isLoading} style={[styles.page, props.withTray && styles.aboveTray]}>
+        <View style={styles.add} testID={testIds.PaymentMethodsAddCardContainer}>
+          <AddNewCardButton isLoading={isLoading} onPress={props.onAddNewPaymentMethodPress} />
+        </View>
+        {!showsPreferred && !showsOthers && props.renderEmptyCardsContent?.()}
+        {showsPreferred && (
+          <PreferredPaymentMethod
+            preferredCard={preferredCard}
+            isLoading={isLoading}
+            onCardPress={() => preferredCard && handleCardPress?.(preferredCard.id)}
+          />
+        )}
+        {showsOthers && (
+          <PaymentMethodsList
+            cards={cards}
+            isLoading={isLoading}
+            onCardPress={handleCardPress}
+            onPressMakePreferred={props.onPressMakePreferred}
+            makePreferredBtnStyle={props.makePreferredBtnStyle}
+          />
+        )}
       </View>
-      {!showsPreferred && !showsOthers && props.renderEmptyCardsContent?.()}
-      {showsPreferred && (
-        <PreferredPaymentMethod
-          preferredCard={preferredCard}
-          isLoading={isLoading}
-          onCardPress={() => preferredCard && handleCardPress?.(preferredCard.id)}
-        />
-      )}
-      {showsOthers && (
-        <PaymentMethodsList
-          cards={cards}
-          isLoading={isLoading}
-          onCardPress={handleCardPress}
-          onPressMakePreferred={props.onPressMakePreferred}
-          makePreferredBtnStyle={props.makePreferredBtnStyle}
-        />
-      )}
     </ScrollView>
   );
 }
