@@ -80,7 +80,13 @@ const config: ExpoConfig = {
       backgroundColor: '#E60000',
     },
   },
-  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    favicon: './src/assets/app/favicon.png',
+    // Of the page itself, until the app speaks: see `showLanguage`.
+    lang: 'cs',
+  },
   plugins: [
     // iOS 27 stops an app at launch that has no scene manifest.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],

@@ -67,3 +67,22 @@ test('a window that is made wider keeps the app to the measure of a phone', asyn
     await expect.poll(async () => await part.boundingBox()).toMatchObject({ x: 425, width: 430 });
   }
 });
+
+test('title, language and focus follow a screen that opens, and go back with it', async ({
+  app,
+  page,
+}) => {
+  await app.logInAs('jana.malinova@example.com', 'tarvo://screen/MyAccountScreen');
+  const settings = page.getByRole('button', { name: /^Nastavení aplikace/ });
+  await expect(page.getByRole('main', { name: 'Můj účet' })).toBeFocused();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'cs');
+
+  await settings.click();
+  await expect(page.getByRole('main', { name: 'Nastavení aplikace' })).toBeFocused();
+  await expect(page).toHaveTitle('Nastavení aplikace – Můj Korimo');
+  await page.getByRole('button', { name: 'Zavřít' }).click();
+  await expect(page).toHaveTitle('Můj účet – Můj Korimo');
+  await expect(settings).toBeFocused();
+  // Whoever has used a mouse sees no ring.
+  await expect(settings).toHaveCSS('outline-style', 'none');
+});

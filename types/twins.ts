@@ -29,6 +29,7 @@ type Holds<Row extends true> = Row;
 
 // prettier-ignore
 export type Twins = [
+  Holds<Alike<typeof import('@/app/navigation/Coverable'), typeof import('@/app/navigation/Coverable.web')>>,
   Holds<Alike<typeof import('@/app/register'), typeof import('@/app/register.web')>>,
   Holds<Alike<typeof import('@/core/ui/forms/KeyboardWrapper'), typeof import('@/core/ui/forms/KeyboardWrapper.web')>>,
   Holds<Alike<typeof import('@/features/chat/windows/WindowLayer'), typeof import('@/features/chat/windows/WindowLayer.web')>>,

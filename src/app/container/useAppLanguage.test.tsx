@@ -9,7 +9,7 @@ import { getDeviceLanguage } from '@/platform/deviceLanguage';
 import { renderHookWithProviders } from '@/testing/render';
 import { useAppLanguage } from './useAppLanguage';
 
-jest.mock('@/platform/deviceLanguage', () => ({ getDeviceLanguage: jest.fn() }));
+jest.mock('@/platform/deviceLanguage');
 
 it.each([
   ['sk', 'cs', 'cs'],

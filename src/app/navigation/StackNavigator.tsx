@@ -1,7 +1,6 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentType, type ReactNode } from 'react';
-import { Platform, View } from 'react-native';
+import type { ComponentType } from 'react';
 
 import { routeNames, type RouteName } from '@/core/navigation/routeNames';
 import { draftOf } from '@/core/navigation/screenDrafts';
@@ -10,6 +9,7 @@ import { Colors } from '@/core/theme';
 import { KeyboardWrapper } from '@/core/ui/forms/KeyboardWrapper';
 import { withProtection } from '../guard/withProtection';
 import { appScreens } from '../routes/appScreens';
+import { Coverable } from './Coverable';
 
 const Stack = createStackNavigator<Record<RouteName, object | undefined>>();
 
@@ -21,17 +21,6 @@ const commonOptions: StackNavigationOptions = {
   // In a browser a screen would otherwise grow with its content, and its lists would not scroll.
   cardStyle: { flex: 1 },
 };
-
-/** A covered screen stays in the page, where the Tab key would otherwise still reach it. */
-function Coverable({ children }: { children: ReactNode }) {
-  const inert = !useIsFocused();
-  if (Platform.OS !== 'web') return children;
-  return (
-    <View style={{ flex: 1 }} {...{ inert }}>
-      {children}
-    </View>
-  );
-}
 
 function coverable(Screen: ComponentType, name: RouteName) {
   const Route = () => (

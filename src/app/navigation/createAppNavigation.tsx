@@ -17,7 +17,7 @@ type ContainerProps = Omit<ComponentProps<typeof NavigationContainer>, 'children
 
 const onReady = () => tellTelemetryOfNavigator(navigationAdapter.navigator);
 
-/** In a browser the page keeps its own title, whatever the screen. */
+/** The routes have no names for people: `Coverable` takes the title from the screen. */
 const documentTitle = { enabled: false };
 
 /** The navigation container around the app's one stack. */

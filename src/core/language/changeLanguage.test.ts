@@ -8,7 +8,7 @@ import { setupI18n } from './setupI18n';
 
 // As in a browser: nothing is at hand when the app starts.
 jest.mock('@/i18n/catalogues', () => ({ readyCatalogues: {}, loadCatalogue: jest.fn() }));
-jest.mock('@/platform/deviceLanguage', () => ({ getDeviceLanguage: jest.fn() }));
+jest.mock('@/platform/deviceLanguage');
 
 const load = jest.mocked(loadCatalogue);
 const texts = { cs: { yes: 'Ano' }, en: { yes: 'Yes', only: 'Only English' } };

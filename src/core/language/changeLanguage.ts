@@ -1,6 +1,7 @@
 import { loadCatalogue } from '@/i18n/catalogues';
 import { ContentManager } from '@/packages/foundation/services/contentManager';
 import { messageCatalogue } from '@/packages/foundation/services/messageCatalogue';
+import { showLanguage } from '@/platform/deviceLanguage';
 import type { LanguageEnum } from './languageEnum';
 import { updateMomentByLocale } from './updateMomentByLocale';
 
@@ -21,6 +22,7 @@ export async function loadLanguage(language: LanguageEnum) {
 function show(language: LanguageEnum) {
   messageCatalogue.locale = language;
   updateMomentByLocale(language);
+  showLanguage(language);
 }
 
 /**

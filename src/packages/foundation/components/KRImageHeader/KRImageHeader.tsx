@@ -99,6 +99,7 @@ export function KRImageHeader({
         </View>
         <KRText
           i18nKey={props.title}
+          role={props.title ? 'heading' : undefined}
           numberOfLines={2}
           style={[styles.title, ink, props.titleStyle]}
         />
@@ -116,6 +117,7 @@ export function KRImageHeader({
       {props.withSubHeader && (
         <KRText
           i18nKey={props.subHeaderTitle}
+          role="heading"
           style={[styles.subHeader, ink, props.subHeaderTitleStyle]}
           testID={props.subHeaderTitleAccessibilityLabel}
         />
