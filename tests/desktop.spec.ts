@@ -86,3 +86,17 @@ test('title, language and focus follow a screen that opens, and go back with it'
   // Whoever has used a mouse sees no ring.
   await expect(settings).toHaveCSS('outline-style', 'none');
 });
+
+test('high contrast, which takes all backgrounds, still tells what is on', async ({
+  app,
+  page,
+}) => {
+  await page.emulateMedia({ forcedColors: 'active' });
+  await app.logInAs('tereza.lipova@example.com', 'tarvo://screen/PrivacySettings');
+  const ground = (checked: boolean) =>
+    page
+      .getByRole('switch', { checked })
+      .first()
+      .evaluate((element) => getComputedStyle(element).backgroundColor);
+  expect(await ground(true)).not.toBe(await ground(false));
+});
