@@ -4,8 +4,9 @@ import { View, type ViewStyle } from 'react-native';
 
 const appName = document.title;
 
-const isFree = (focused: Element | null) =>
-  !focused || focused === document.body || Boolean(focused.closest('[inert]'));
+/** Nothing has it, something around the screen, or something that another screen covers. */
+const isFree = (focused: Element | null, screen: Element) =>
+  !focused || focused.contains(screen) || Boolean(focused.closest('[inert]'));
 
 interface Place {
   element: HTMLElement;
@@ -32,11 +33,11 @@ function follow(screen: HTMLElement, last?: Place) {
     // Until its texts are there, a screen reader would have nothing to say about it.
     if (!screen.querySelector('h1, h2')) return;
     const title = screen.querySelector('h1')?.textContent;
-    screen.ariaLabel = title || appName;
+    screen.setAttribute('aria-label', title || appName);
     document.title = title ? `${title} – ${appName}` : appName;
     hasEntered ||= screen.contains(document.activeElement);
     // A dialog or the bottom bar may hold the focus.
-    if (hasEntered || !isFree(document.activeElement)) return;
+    if (hasEntered || !isFree(document.activeElement, screen)) return;
     hasEntered = true;
     focus(last?.element.isConnected ? last : { element: screen, hasRing: false });
   }
