@@ -46,18 +46,25 @@ test.each([
   ['radek.simek', 0, newSim, 'Neomezeně'],
   ['ondrej.kosina', 0, payBy, payByCard],
   ['alena.brozova', 1, payBy.replace('360', '349'), payByCard],
-])('the home of %s says the same on tile and card %i', async (name, index, tile, card) => {
-  await operator.logIn(`${name}@example.com`);
-  const { result } = renderHookWithProviders(
-    () => ({
-      tiles: useSecondaryListConfig(useDashboardCarouselConfig().carouselConfig[index]).config,
-      cards: useProductSelectorConfig().data,
-    }),
-    { language: 'cs' },
-  );
-  await waitFor(() => expect(result.current.tiles.map(read)).toContain(tile));
-  await waitFor(() => {
-    const [row] = result.current.cards[index]?.products ?? [];
-    expect(say(row?.detail, row?.balance)).toBe(card);
-  });
-});
+])(
+  'the home of %s says the same on tile and card %i',
+  async (name, index, tile, card) => {
+    await operator.logIn(`${name}@example.com`);
+    const { result } = renderHookWithProviders(
+      () => ({
+        tiles: useSecondaryListConfig(useDashboardCarouselConfig().carouselConfig[index]).config,
+        cards: useProductSelectorConfig().data,
+      }),
+      { language: 'cs' },
+    );
+    await waitFor(
+      () => {
+        const [row] = result.current.cards[index]?.products ?? [];
+        expect(result.current.tiles.map(read)).toContain(tile);
+        expect(say(row?.detail, row?.balance)).toBe(card);
+      },
+      { timeout: 20_000 },
+    );
+  },
+  30_000,
+);

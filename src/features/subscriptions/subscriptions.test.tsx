@@ -153,7 +153,8 @@ describe('a subscription', () => {
   test.each([
     [ModalEnum.CHANGE_SUBSCRIPTION, 'jana.malinova', 'Nemáte mobilní předplatné'],
     [ModalEnum.SUSPEND_SUBSCRIPTION, 'filip.novotny', 'Nemáte mobilní předplatné'],
-    [ModalEnum.CANCEL_SUBSCRIPTION, 'jiri.tesar', 'Nemáte mobilní předplatné'],
+    [ModalEnum.CANCEL_SUBSCRIPTION, 'petr.dvoracek', 'Nemáte mobilní předplatné'],
+    [ModalEnum.CANCEL_SUBSCRIPTION, 'jiri.tesar', 'Které předplatné chcete zrušit?'],
     [ModalEnum.RENEW_PLAN, 'petr.dvoracek', 'Nemáte mobilní předplatné'],
     [ModalEnum.SIM_SERVICE_OPERATIONS, 'jiri.tesar', 'Není tu žádná SIM karta ke správě'],
     [ModalEnum.SIM_SERVICE_UNBLOCK, 'jiri.tesar', 'Není tu žádná SIM karta ke správě'],

@@ -43,7 +43,8 @@ test.each([
   ['stepan.urban', ['eSimBlocked']],
   ['matej.jelinek', ['eSimProfileNotReadyForActivation']],
   ['adela.zemanova', ['eSimProfileReadyForActivation']],
-  ['patrik.holub', ['eSimSwapNotReadyForActivation', 'simActiveEsimEligible']],
+  ['patrik.holub', ['eSimSwapNotReadyForActivation', 'simActive']],
+  ['lucie.hruskova', ['simActive']],
   ['barbora.rihova', ['eSimSwapReadyForActivation', 'simActiveEsimEligible']],
   ['daniel.vlcek', ['eSimActivationInProcessing', 'simActiveEsimEligible']],
 ])('the cards of %s are %j', async (name, statuses) => {

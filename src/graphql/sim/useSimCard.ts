@@ -7,6 +7,7 @@ import type { QueryChanges } from '../client/useServerQuery';
 import type { GetSimResourceQuery, GetSubscriberOrdersQuery } from '../generated/operations';
 import { createSimCards, selectNewIccid } from '../model/simCard/createSimCards';
 import { type SimCard, sortSimCardsByPriority } from '../model/simCard/simCards';
+import { findSimPart } from '../model/simCard/simPart';
 import { selectIccidNumber } from '../model/simCard/simResource';
 import { pendingOrderStates, selectOrdersOfLine } from '../model/subscription/pendingOrders';
 import { useBillingAccountOrders } from '../orders/billingAccountOrders';
@@ -97,7 +98,7 @@ export function useSimCard({
               baOrders: { productOrder: selectOrdersOfLine(accountOrders, serviceNumber) },
               product,
               serviceQualificationStolenLost,
-              isESimSupported,
+              isESimSupported: isESimSupported && Boolean(findSimPart(product)),
             },
             { baNumber, serviceNumber },
           )

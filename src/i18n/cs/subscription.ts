@@ -62,7 +62,7 @@ const subscription = {
   subscription_status_box_esim_profile_not_ready_description_part1:
     'Dokončete aktivaci eSIM karty ',
   subscription_status_box_esim_profile_not_ready_description_part2:
-    'podle pokynů ve zprávě, kterou vám pošleme.',
+    'podle pokynů ve zprávě od nás.',
   subscription_status_active: 'Aktivní',
   subscription_status_pay: 'Zaplatit',
   subscription_you_don_not_pay: 'Nic neplatíte',

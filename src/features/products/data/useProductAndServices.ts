@@ -9,9 +9,10 @@ import { getProductGroup } from '@/graphql/model/product';
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { useInvalidateSubscription } from '@/graphql/model/subscription/useInvalidateSubscription';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
-import { getBaNumber, useDigisubUserAssets } from '@/graphql/model/tvSubscription/digisubAssets';
+import { getBaNumber } from '@/graphql/model/tvSubscription/digisubAssets';
 import { invalidateKRTVTarvo, useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { getUsageRecord } from '@/graphql/model/usage/usageRecord';
+import { useDigitalPayer } from '@/graphql/products/digitalSubscriptionIds';
 import { invalidateProducts, useProducts } from '@/graphql/products/products';
 import {
   invalidateSubscriberUsageConsumption,
@@ -83,8 +84,10 @@ function useZeltoProductAndServices(serviceNumber: string): ProductAssetInfo {
 
 /** The figures of the product with that number, whichever way it is paid for. */
 export function useProductAndServices(serviceNumber: string): ProductAssetInfo {
-  const accounts = useDigisubUserAssets();
-  const isDigital = accounts.assets.some(({ id }) => id === serviceNumber);
+  const asset = useAppSelector(selectUserAssetById(serviceNumber));
+  // A link may name a service of an account that is not the chosen one.
+  const { payer, accounts } = useDigitalPayer(serviceNumber);
+  const isDigital = Boolean(asset && payer);
   const classic = useQMAProductAndServices(serviceNumber, isDigital);
   const digital = useZeltoProductAndServices(isDigital ? serviceNumber : '');
   if (isDigital) return digital;

@@ -3,7 +3,7 @@ import { useState, type ComponentType } from 'react';
 import { linkedNumber } from '@/core/links/linkedNumber';
 import type { ModalEnum } from '@/core/modals/modalEnum';
 import type { ModalBodyProps } from '@/core/modals/useModal';
-import { selectHasMoreProducts, selectUserAssetById } from '@/core/session/assetSelectors';
+import { selectProductAssets, selectUserAssetById } from '@/core/session/assetSelectors';
 import { selectLine, type LineIds } from '@/core/session/line';
 import { EntityTypes, UserAssetType } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
@@ -30,9 +30,10 @@ interface Fit {
 function useSubject(wanted: string | undefined, { takes, isFinal }: Fit) {
   const subscription = useDAVivadTariffIds(wanted);
   const mobile = useMobileLine({ serviceNumber: wanted });
-  const asset = useAppSelector(selectUserAssetById(wanted));
-  const service = useAppSelector((state) => selectLine(state, wanted));
-  const hasSeveral = useAppSelector(selectHasMoreProducts);
+  const services = useAppSelector(selectProductAssets);
+  const only = services.length === 1 ? services[0]?.id : undefined;
+  const asset = useAppSelector(selectUserAssetById(wanted ?? only));
+  const service = useAppSelector((state) => selectLine(state, asset?.id));
   const { isError, isSuccess } = subscription;
 
   function findSubject(): { line?: LineIds; isMissing: boolean; isError: boolean } {
@@ -46,7 +47,8 @@ function useSubject(wanted: string | undefined, { takes, isFinal }: Fit) {
   const subject = findSubject();
 
   function findObstacle(): Reason | undefined {
-    if (subject.line) return !wanted && isFinal && hasSeveral ? 'unnamed' : undefined;
+    const isUnnamed = !wanted && isFinal && services.length > 1 && subscription.baNumber;
+    if (isUnnamed && (subject.line || subject.isMissing)) return 'unnamed';
     if (!subject.isMissing) return undefined;
     if (wanted && asset?.entityType !== EntityTypes.PRODUCT) return 'notOwn';
     if (takes === 'anyMobile') return 'missingSim';

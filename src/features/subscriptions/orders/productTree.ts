@@ -1,5 +1,6 @@
 import type { Maybe } from '@/graphql/generated/schema';
 import { getCurrentTariff, getProductId, type ProductRecord } from '@/graphql/model/product';
+import { findSimPart } from '@/graphql/model/simCard/simPart';
 
 interface Part {
   id: Maybe<string>;
@@ -24,8 +25,7 @@ export const selectGsmL1ProductId = (tree: Tree) => findPart(tree, isOf('PRGSMSU
 export const selectKRTVTarvoL1ProductId = (tree: Tree) => findPart(tree, isOf(TV_ROOT))?.id ?? '';
 
 /** The SIM product that a new card replaces. */
-export const selectSIMProductId = (tree: Tree) =>
-  findPart(tree, (part) => isOf(SIM)(part) && part.status === 'active')?.id ?? '';
+export const selectSIMProductId = (tree: Tree) => findSimPart(tree?.products?.[0])?.id ?? '';
 
 /** The SIM product of an activation, in whatever state it is. */
 export const selectLevel2ProductInstanceID = (tree: Tree) => findPart(tree, isNamedSim)?.id ?? '';

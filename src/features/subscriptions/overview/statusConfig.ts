@@ -128,12 +128,16 @@ export function getDAVivadTariffStatusMap(
       { key: 'subscription_status_box_sim_on_the_way_description' },
     ]);
   }
+  const title = 'subscription_status_box_esim_profile_not_ready';
+  const eSim = { title, body: parts(`${title}_description_part1`, 2, isEnglish ? 2 : 1) };
   if (simStatus === SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION) {
-    const title = 'subscription_status_box_esim_profile_not_ready';
-    return waiting(title, price, parts(`${title}_description_part1`, 2, isEnglish ? 2 : 1));
+    return waiting(title, price, eSim.body);
   }
 
-  const active = getActiveStateCommonConfig(price, circumstances.isQMA12);
+  const active = {
+    ...getActiveStateCommonConfig(price, circumstances.isQMA12),
+    ...(simStatus === SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION && eSim),
+  };
   const pay = circumstances.isEligibleForPayment
     ? button('subscription_status_box_payment_failed_button', 'openPaymentGateway')
     : undefined;

@@ -1,8 +1,6 @@
+import { findSimPart } from '@/graphql/model/simCard/simPart';
 import { useDAVivadTariffIds } from '@/graphql/products/digitalSubscriptionIds';
-import { selectSIMProductId } from '../orders/productTree';
 
-/** A new card takes the place of a part that only a running line of the digital subscription has. */
-export function useCanOrderSim(serviceNumber?: string) {
-  const { product } = useDAVivadTariffIds(serviceNumber);
-  return Boolean(product && selectSIMProductId({ products: [product] }));
-}
+/** Whether a line has what the order of a new card or eSIM is about. */
+export const useCanOrderSim = (serviceNumber?: string) =>
+  Boolean(findSimPart(useDAVivadTariffIds(serviceNumber).product));
