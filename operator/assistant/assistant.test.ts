@@ -1,4 +1,5 @@
 import { jsonRequest, startForTest } from '../testing';
+import { postpaidFamily, postpaidUnpaidBill } from '../state/customers/postpaid';
 import { type Talk, answerTo, topics } from './topics';
 
 test('each device has a conversation of its own, until it is deleted', async () => {
@@ -46,4 +47,13 @@ test.each(['cs', 'en'] as const)('the answers in %s use every kind of content', 
       'video',
     ]),
   );
+});
+
+test.each([
+  [postpaidUnpaidBill, /You have .*1.648/],
+  // Her latest bill is still being prepared.
+  [postpaidFamily, /Everything is paid/],
+])('of the bills only those that are to be paid count as a debt', (customer, words) => {
+  const talk: Talk = { lang: 'en', say: (_, en) => en, origin: '', reach: customer() };
+  expect(answerTo('My bills', talk)[0]?.textMessage?.textPlain).toMatch(words);
 });

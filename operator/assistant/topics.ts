@@ -1,6 +1,7 @@
 import type { ChatButton, MessageContent } from '../../src/features/chat/protocol/records';
 import { type Offering, findOffering, inLanguage, priceNow } from '../state/catalogue';
 import type { Product } from '../state/customer';
+import { unpaidBillsOf } from '../state/payments';
 import type { Reach } from '../state/people';
 import { type Language, crowns } from '../web/markup';
 import { pictureAddress } from '../web/pictures';
@@ -58,11 +59,12 @@ const picturePath = ({ picture }: Offering) => `/pictures/${picture}.png`;
 function bills(talk: Talk) {
   const { say, lang, reach } = talk;
   if (!reach) return askToLogIn(talk);
-  const all = reach.billingAccounts.flatMap((account) => account.bills);
-  if (all.length === 0) {
+  if (reach.billingAccounts.every((account) => account.bills.length === 0)) {
     return [text(say('Žádné vyúčtování u vás nevidím.', 'I see no bills of yours.'), more(talk))];
   }
-  const debt = all.reduce((sum, { remaining }) => sum + Math.max(0, remaining), 0);
+  const debt = reach.billingAccounts
+    .flatMap(unpaidBillsOf)
+    .reduce((sum, { remaining }) => sum + remaining, 0);
   const amount = `<b>${crowns(debt, lang)}</b>`;
   return [
     text(

@@ -87,10 +87,14 @@ export function payBills(payer: BillingAccount, amount: number, symbol?: string)
 /** What is less goes over to the next bill. */
 const LEAST_TO_PAY = 120;
 
-/** Gives more time for the newest bill that has to be paid, once, and says whether it has. */
+/** The bills that the customer is asked to pay. */
+export const unpaidBillsOf = (payer: BillingAccount) =>
+  openBillsOf(payer).filter(({ remaining }) => remaining >= LEAST_TO_PAY);
+
+/** Gives more time for the newest of them, once, and says whether it has. */
 export function putOffBill(payer: BillingAccount): boolean {
   const { postponement } = payer;
-  const bill = openBillsOf(payer).find(({ remaining }) => remaining >= LEAST_TO_PAY);
+  const [bill] = unpaidBillsOf(payer);
   if (!bill || !postponement || postponement.isRequested) return false;
   const due = dayAfter(bill.due, postponement.days);
   if (due < dayFromNow(0)) return false;
