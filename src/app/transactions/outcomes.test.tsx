@@ -182,6 +182,18 @@ test('whoever goes back to a payment page is asked anew before paying in another
   await see(UNKNOWN);
 });
 
+test('an older bill is paid unasked after another device has paid the newest', async () => {
+  await bill.prepare();
+  await bill.go();
+  await press('page: pay');
+  await see(bill.success());
+  await leave();
+  await moveToOtherDevice();
+  act(() => app.openModal(ModalEnum.Payment, { id: '2000202', billId: '770020206' }));
+  await press('Pay bill now');
+  await see('page: pay');
+});
+
 test('a bill whose rest another device has just paid is not paid again unasked', async () => {
   await bill.prepare();
   await operator.setOrdering({ booksLate: true });
@@ -682,6 +694,15 @@ test('an order that is refused after its dialog has gone is told as that', async
   await leave();
   answer.release();
   await see('Your order did not go through');
+});
+
+test('a card that is declined after its page was left is told as that', async () => {
+  await topUp.prepare();
+  await operator.addFault({ operation: 'payCard', answer: { delay: 2_000 } });
+  await topUp.go();
+  await press('page: refuse');
+  await leave();
+  await see('Your payment did not go through');
 });
 
 test('a change to a tariff is not taken for the purchase of it that never arrived', async () => {

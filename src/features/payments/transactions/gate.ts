@@ -243,8 +243,10 @@ export class Gate {
     if (isOpen(verdict)) return verdict;
     const outcome = verdict === 'done' ? 'done' : 'failed';
     const { isLeft, result } = this.journal.latest(record) ?? record;
-    // A page that was left unpaid needs no word.
-    if (outcome === 'failed' && isLeft && record.page && !result) await this.journal.remove(record);
+    // A page that was left unpaid needs no word, unless the customer relies on the card they gave there.
+    const isDenied = verdict === 'refused' && record.key === keyOf(record.intent);
+    if (outcome === 'failed' && isLeft && record.page && !result && !isDenied)
+      await this.journal.remove(record);
     else await this.journal.change(record, { outcome, result: undefined });
     return verdict;
   }

@@ -139,14 +139,18 @@ const debts: Partial<Record<IntentKind, string>> = {
   repayment: PaymentGatewayTypes.EXTRA_RESERVE_PAYMENT,
 };
 
-/** The books take a while to know of a payment, which the list of payments names at once. */
-function findUnbooked({ kind }: Intent, { owed, whole }: Debt, payments: Payments) {
-  const booked = (whole ?? 0) - (owed ?? 0);
+/**
+ * The books take a while to know of a payment, which the list of payments names at once. One of more than
+ * is left has paid another bill.
+ */
+function findUnbooked({ kind }: Intent, { owed = Infinity, whole }: Debt, payments: Payments) {
+  const booked = (whole ?? 0) - owed;
   const payment = payments?.find(
     ({ name, state, amount, paymentDate }) =>
       name === debts[kind] &&
       state === 'completed' &&
       amount > booked &&
+      amount <= owed &&
       !getIsEligibleForPayment(paymentDate ?? undefined),
   );
   return (
