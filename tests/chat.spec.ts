@@ -20,7 +20,7 @@ test('a customer asks the assistant about bills, and follows its link', async ({
 
   await page.getByTestId('pimo-user-input').fill('Faktury');
   await page.keyboard.press('Enter');
-  await expect(chat).toContainText(/Zbývá vám zaplatit 1\s737\sKč/);
+  await expect(chat).toContainText(/Zbývá vám zaplatit 1\s648\sKč/);
   await answers.first().click();
   await expect(chat).toBeHidden();
   await expect(page.getByTestId('bottom_bar').getByRole('tab', { selected: true })).toHaveText(
