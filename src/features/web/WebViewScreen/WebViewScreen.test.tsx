@@ -6,6 +6,7 @@ import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
 import { KRIDWebviewRoutes } from '@/api/identity/selfCarePages';
 import { fetchShareCode } from '@/api/identity/useShareCode';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { loginHolder } from '@/core/session/loginEnd';
 import { EMPTY_COOKIES_PARAMS } from '@/core/website/consentParameter';
 import { shareText } from '@/platform/share';
 import type { WebViewProps } from '@/platform/webView';
@@ -86,6 +87,18 @@ it('takes the way back to the website for the end of an identity page, and only 
   reach(`${HOST}/web/osobni`);
   reach(`${HOST}/web/osobni`);
   expect(onWebviewSuccess).toHaveBeenCalledTimes(1);
+});
+
+it('reads anew what the login names once an identity page is left', async () => {
+  const renewToken = jest.spyOn(loginHolder, 'renewToken');
+  open({ route: 'MY_PROFILE' });
+  await findPage();
+  screen.unmount();
+  expect(renewToken).not.toHaveBeenCalled();
+  open({ consumer: KRID_SELFCARE, route: KRIDWebviewRoutes.HOMEPAGE });
+  await findPage();
+  screen.unmount();
+  expect(renewToken).toHaveBeenCalledTimes(1);
 });
 
 describe('the rewards platform', () => {

@@ -5,6 +5,9 @@ import { BackHandler, Platform } from 'react-native';
 import { ShareCodeConsumer } from '@/api/identity/identityConfiguration';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
+import { loginHolder } from '@/core/session/loginEnd';
+import { selectIsLoggedIn } from '@/core/session/loginSelectors';
+import { store } from '@/core/store/store';
 import type { PageState, WebViewHandle } from '@/platform/webView';
 import { REDIRECT_URL } from '../getKRIDSelfcareUrl';
 import type { WebViewScreenParams } from '../params';
@@ -66,6 +69,15 @@ export function useCommonWebviewProps(params: WebViewScreenParams) {
       if (data.action.type === 'POP') onPopped();
     });
   }, [navigation]);
+
+  const onLeft = useEffectEvent(() => {
+    // Whoever waits for the end of an identity page then logs in anew by themselves.
+    const isFollowed = hasEnded.current && onWebviewSuccess;
+    if (consumer !== ShareCodeConsumer.KRID_SELFCARE || isFollowed) return;
+    if (selectIsLoggedIn(store.getState())) void loginHolder.renewToken();
+  });
+  // The customer may have changed there what the login names: their number or address.
+  useEffect(() => () => onLeft(), []);
 
   return { handleClose, onNavigationStateChange, webViewRef };
 }
