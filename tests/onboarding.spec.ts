@@ -83,6 +83,31 @@ test('the onboarding goes on after a restart, stores the consents and ends at ho
   await expect(page.getByTestId('home')).toBeVisible();
 });
 
+test('a company of 2,000 services is through its consents in less than half a minute', async ({
+  page,
+  app,
+  operator,
+}) => {
+  await app.openAsVisitor();
+  await operator.addFault({ service: 'gateway', answer: { delay: 100 } });
+  await page.getByText('Jste náš zákazník? Přihlašte se').click();
+  await app.chooseCustomer('Ivana Procházková');
+  await press(page, 'Jdeme na to');
+  await press(page, 'Pokračovat');
+  const begun = Date.now();
+  for (const consent of ['Využívání služeb', /partnerů/]) {
+    await page.getByRole('switch', { name: consent }).click();
+    if (typeof consent !== 'string') await press(page, 'Souhlasím');
+    await press(page, 'Potvrdit nastavení');
+    await expect(page.getByText(/\d+\sz\s2000\sslužeb/)).toBeVisible();
+    await expectAccessible(page);
+    await press(page, 'Pokračovat');
+  }
+  await press(page, 'Začít');
+  await expect(page.getByTestId('home')).toBeVisible();
+  expect(Date.now() - begun).toBeLessThan(30_000);
+});
+
 test('the shop of a visitor whom the gateway did not let in can be tried again', async ({
   page,
   app,

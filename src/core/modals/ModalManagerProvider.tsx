@@ -15,6 +15,7 @@ import { modalAdapter } from './modalAdapter';
 import { ModalHost } from './ModalHost';
 import { ModalManagerContext, ModalStackContext, type ModalManager } from './modalManagerContext';
 import { getLasting, INITAL_MODAL_STATE, modalReducer, type ModalAction } from './modalStack';
+import { useLateWords } from './useLateWords';
 
 interface ModalManagerProviderProps {
   register: Partial<ModalRegister>;
@@ -42,6 +43,7 @@ function useModalStack(register: ModalManager['register']) {
 /** Lets everything inside open modals, and shows them. */
 export function ModalManagerProvider({ register, children }: ModalManagerProviderProps) {
   const [stack, dispatch] = useModalStack(register);
+  useLateWords(stack.length === 0);
   const [closeHandlers] = useState(() => new CloseHandlers());
   const manager = useMemo(
     () => ({ register, dispatch, closeHandlers }),

@@ -2,6 +2,7 @@ import { useEffect, useReducer, useRef } from 'react';
 
 import { UnleashFF } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
+import { useIsGone } from '@/core/hooks/useIsGone';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { watchLogin } from '@/core/session/loginEnd';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
@@ -20,18 +21,6 @@ interface AuthenticateOptions {
   onAuthenticate?: OnAuthenticate;
   flowType?: FlowType;
   prefilledEmail?: string;
-}
-
-/** Tells whether the component has gone, also once it has. */
-function useIsGone() {
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
-  return isGone;
 }
 
 /** The app's one way to log a user in; the state is that of the latest attempt. */

@@ -9,7 +9,7 @@ import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { EmptyView, FailureView, LoadingView } from '@/core/ui/QueryView';
 import { AppScreenContainer } from '@/core/ui/ScreenContainers/AppScreenContainer';
 import { getMessageHtml, getMessageLabel, useMessagesQuery } from '@/graphql/messages/messages';
-import { useSetMessageRead } from '@/graphql/messages/setMessageRead';
+import { setMessageRead } from '@/graphql/messages/setMessageRead';
 import { Translator } from '@/packages/foundation/services/translator';
 import { HtmlView } from '@/platform/HtmlView';
 
@@ -37,7 +37,6 @@ export default function QMA12MessageDetailScreen() {
     subscriber = link?.subscriber ?? '',
   } = useRouteParams('QMA12MessageDetailScreen');
   const { data, isLoading, isLoadingError, refetch } = useMessagesQuery(subscriber);
-  const { mutate } = useSetMessageRead(subscriber);
   const leave = useLeaveScreen();
 
   const message = data?.messages?.find((candidate) => candidate.id === id);
@@ -47,9 +46,10 @@ export default function QMA12MessageDetailScreen() {
   const isOnShow = useIsFocused() && Boolean(html);
   useEffect(() => {
     if (!isOnShow) return undefined;
-    const timer = setTimeout(() => mutate({ messageId: id }), READING_TIME);
+    const read = () => void setMessageRead({ subscriberId: subscriber, messageId: id });
+    const timer = setTimeout(read, READING_TIME);
     return () => clearTimeout(timer);
-  }, [id, subscriber, isOnShow, mutate]);
+  }, [id, subscriber, isOnShow]);
 
   return (
     <AppScreenContainer

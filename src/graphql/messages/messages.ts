@@ -48,12 +48,16 @@ const READ_FLAG = 'pegaOffer.ReadFlag';
 export const selectInboxSubscriber = (state: RootState) =>
   selectAccountServices(state).serviceNumber;
 
+export const messagesQuery = (subscriberId: string) => ({
+  queryKey: [MESSAGES_QUERY_KEY, subscriberId],
+  queryFn: () => postQuery(GET_MESSAGES_QUERY, { subscriberId }),
+});
+
 /** The notices and news that the operator has sent to a number. */
 export function useMessagesQuery(subscriberId = '') {
   const isOn = useFeatureFlag(UnleashFF.BPU_444_MESSAGES);
   return useServerQuery({
-    queryKey: [MESSAGES_QUERY_KEY, subscriberId],
-    queryFn: () => postQuery(GET_MESSAGES_QUERY, { subscriberId }),
+    ...messagesQuery(subscriberId),
     enabled: isOn && Boolean(subscriberId),
   });
 }

@@ -1,11 +1,12 @@
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
-import { logMutationError, useServerMutation } from '../client/useServerMutation';
+import { setAtOperator } from '../client/setAtOperator';
+import { logMutationError } from '../client/useServerMutation';
 import type {
   SetMessageReadMutation,
   SetMessageReadMutationVariables,
 } from '../generated/operations';
-import { invalidateMessages, setLocalMessageAsRead } from './messages';
+import { invalidateMessages, isNewMessage, messagesQuery, setLocalMessageAsRead } from './messages';
 
 export const SET_MESSAGE_READ_MUTATION = gql<
   SetMessageReadMutation,
@@ -23,16 +24,16 @@ export const SET_MESSAGE_READ_MUTATION = gql<
   }
 `;
 
-export const useSetMessageRead = (subscriberId: string) =>
-  useServerMutation(
-    'setMessageAsRead',
-    ({ messageId }: { messageId: string }) =>
-      postQuery(SET_MESSAGE_READ_MUTATION, { subscriberId, messageId }),
-    {
-      onSuccess: ({ partyInteraction }, { messageId }) => {
-        if (partyInteraction?.success) setLocalMessageAsRead(messageId, subscriberId);
-        void invalidateMessages(subscriberId);
-      },
-      onError: logMutationError('messageAsRead'),
+export const setMessageRead = (variables: SetMessageReadMutationVariables) =>
+  setAtOperator({
+    ...messagesQuery(variables.subscriberId),
+    isSet: ({ messages }) =>
+      !messages?.some((message) => message.id === variables.messageId && isNewMessage(message)),
+    async send() {
+      const { partyInteraction } = await postQuery(SET_MESSAGE_READ_MUTATION, variables);
+      if (partyInteraction?.success) {
+        setLocalMessageAsRead(variables.messageId, variables.subscriberId);
+      }
+      void invalidateMessages(variables.subscriberId);
     },
-  );
+  }).catch(logMutationError('messageAsRead'));

@@ -1,4 +1,5 @@
 import { selectCurrentAccount } from '@/core/session/currentAccountSelectors';
+import { notEmpty } from '@/core/session/predicates';
 import { useAppSelector } from '@/core/store/hooks';
 import { getRelatedParty } from '../billing/relatedParty';
 import { gql } from '../client/operation';
@@ -36,77 +37,63 @@ const GET_PARTY_PRIVACY_PROFILES_QUERY = gql<
   }
 `;
 
-type RelatedParty = GetPartyPrivacyProfilesQueryVariables['query']['relatedParty'];
-type SetCharacteristic = (name: string, value: boolean | string) => void;
+export type ProfileAnswer = GetPartyPrivacyProfilesQuery;
+export type Party = GetPartyPrivacyProfilesQueryVariables['query']['relatedParty'];
 
-const keyOf = (partyId: RelatedParty['id']) => [PARTY_PRIVACY_PROFILES_QUERY_KEY, partyId];
+export interface Consent {
+  name: string;
+  value: boolean;
+}
 
-const readProfiles = (relatedParty: RelatedParty) =>
-  postQuery(GET_PARTY_PRIVACY_PROFILES_QUERY, { query: { relatedParty } });
+export const profileQuery = (party: Party) => ({
+  queryKey: [PARTY_PRIVACY_PROFILES_QUERY_KEY, party.id],
+  queryFn: () => postQuery(GET_PARTY_PRIVACY_PROFILES_QUERY, { query: { relatedParty: party } }),
+});
 
-/** Changes what screens show of a party, not what the operator knows. */
-const setCharacteristicOf =
-  (partyId: RelatedParty['id']): SetCharacteristic =>
-  (name, value) =>
-    queryClient.setQueryData<GetPartyPrivacyProfilesQuery>(keyOf(partyId), (data) => {
-      const [profile] = data?.partyPrivacyProfiles ?? [];
-      const characteristics = profile?.partyPrivacyProfileCharacteristic;
-      if (!characteristics) return undefined;
-      const changed = {
-        privacyUsagePurpose: null,
-        valueType: null,
-        atType: null,
-        ...characteristics.find((characteristic) => characteristic?.name === name),
-        name,
-        value,
-      };
-      const others = characteristics.filter((characteristic) => characteristic?.name !== name);
-      return {
-        partyPrivacyProfiles: [
-          { ...profile, partyPrivacyProfileCharacteristic: [...others, changed] },
-        ],
-      };
-    });
+const characteristicsOf = (answer?: ProfileAnswer) =>
+  answer?.partyPrivacyProfiles?.[0]?.partyPrivacyProfileCharacteristic;
 
-/** Drops an answer that is on its way to a profile on show, and would put an old value back. */
-export const stopRefreshingProfile = (partyId: RelatedParty['id']) =>
-  queryClient.cancelQueries({
-    queryKey: keyOf(partyId),
-    predicate: ({ state }) => state.data !== undefined,
-  });
+export type ProfileValues = Record<string, unknown>;
+
+export const valuesOf = (entries: readonly { name: string; value: unknown }[]): ProfileValues =>
+  Object.fromEntries(entries.map(({ name, value }) => [name, value]));
+
+/** What a profile holds, by name; nothing while it is unknown. */
+export function readProfile(answer?: ProfileAnswer) {
+  const entries = characteristicsOf(answer)?.filter(notEmpty);
+  return entries && valuesOf(entries);
+}
+
+const CONSENT = {
+  privacyUsagePurpose: 'consent',
+  valueType: 'boolean',
+  atType: 'PartyPrivacyProfileCharacteristic',
+};
+
+/** Notes what the operator has accepted. */
+export async function noteConsents(party: Party, consents: readonly Consent[]) {
+  const { queryKey } = profileQuery(party);
+  // An answer from before would put the old values back.
+  await queryClient.cancelQueries({ queryKey });
+  const data = queryClient.getQueryData<ProfileAnswer>(queryKey);
+  const others = characteristicsOf(data)?.filter((one) =>
+    consents.every(({ name }) => name !== one?.name),
+  );
+  if (!others) return void queryClient.resetQueries({ queryKey });
+  const changed = consents.map((consent) => ({ ...CONSENT, ...consent }));
+  const profile = { ...data?.partyPrivacyProfiles?.[0] };
+  profile.partyPrivacyProfileCharacteristic = [...others, ...changed];
+  queryClient.setQueryData(queryKey, { partyPrivacyProfiles: [profile] });
+}
 
 /** The privacy profile of a party, or of the current account. */
-export function useGetPartyPrivacyProfiles(relatedParty?: RelatedParty, enabled = true) {
+export function useGetPartyPrivacyProfiles(relatedParty?: Party, enabled = true) {
   const { entityType, id } = useAppSelector(selectCurrentAccount) ?? {};
   const party = relatedParty ?? getRelatedParty(entityType, id);
-  const query = useServerQuery({
-    queryKey: keyOf(party.id),
-    queryFn: () => readProfiles(party),
+  return useServerQuery({
+    ...profileQuery(party),
     ...staleQueryParams,
-    refetchOnMount: false,
+    refetchOnMount: ({ state }) => state.isInvalidated,
     enabled: Boolean(party.id) && enabled,
   });
-  return { ...query, setPartyPrivacyProfileCharacteristic: setCharacteristicOf(party.id) };
-}
-
-/** Reads the profile and shares it with the screens that show this party alone. */
-async function readSharedProfile(relatedParty: RelatedParty) {
-  const data = await readProfiles(relatedParty);
-  const [profile] = data.partyPrivacyProfiles ?? [];
-  const partyId = profile?.id?.split(':')[1];
-  if (partyId) queryClient.setQueryData(keyOf(partyId), data);
-  return profile;
-}
-
-/** The first profile of each party, in their order. One that cannot be read fails them all. */
-export function useGetPartyPrivacyProfilesForMultiple(relatedParties: RelatedParty[]) {
-  const query = useServerQuery({
-    queryKey: ['useGetPartyPrivacyProfilesForMultiple', JSON.stringify(relatedParties)],
-    queryFn: () => Promise.all(relatedParties.map(readSharedProfile)),
-    ...staleQueryParams,
-    enabled: relatedParties.length > 0,
-  });
-  const setPartyPrivacyProfileCharacteristic: SetCharacteristic = (name, value) =>
-    relatedParties.forEach(({ id }) => setCharacteristicOf(id)(name, value));
-  return { ...query, setPartyPrivacyProfileCharacteristic };
 }

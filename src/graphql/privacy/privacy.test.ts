@@ -2,7 +2,6 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import {
   answerOf,
-  mutate,
   startOperator,
   stateOf,
   wrapper,
@@ -14,11 +13,8 @@ import { EntityTypes } from '@/core/session/userModel';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { showAlert } from '@/platform/alert';
 import { queryClient } from '../client/queryClient';
-import { useChangePrivacyProfileForMultiple } from './changePrivacyProfile';
-import {
-  useGetPartyPrivacyProfiles,
-  useGetPartyPrivacyProfilesForMultiple,
-} from './partyPrivacyProfiles';
+import { useMissingConsents } from './missingConsents';
+import { useGetPartyPrivacyProfiles } from './partyPrivacyProfiles';
 import { PrivacyConsents } from './privacyConsents';
 import { useGetPrivacyManagementProfile } from './privacyManagementProfile';
 import { usePrivacyConsents } from './usePrivacyConsents';
@@ -91,12 +87,11 @@ test.each([
     change = screen.current.handlePress(SubKROperData)(false);
   });
   await waitFor(() => expect(screen.current.values?.[SubKROperData]).toBe(false));
-  expect(screen.current.isMutateLoading).toBe(true);
   await act(() => change!);
 
   await waitFor(() => expect(screen.current.values?.[SubKROperData]).toBe(true));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
   expect(onItemChange).not.toHaveBeenCalled();
-  expect(showAlert).toHaveBeenCalledTimes(1);
   expect(logError.mock.calls).toEqual([
     [ErrorTypesEnum.API_ERROR, 'marketing consents', expect.anything()],
   ]);
@@ -128,38 +123,24 @@ test('without an id nothing is read, and a failed read shows no consents', async
   const foreign = renderHook(() => usePrivacyConsents({ id: evasLine, entityType: PRODUCT }), {
     wrapper,
   });
-  await waitFor(() => expect(foreign.result.current.isDataError).toBe(true));
+  await waitFor(() => expect(foreign.result.current.isDataLoading).toBe(false));
   expect(foreign.result.current.values).toBeUndefined();
 });
 
-test('several services are read and changed at once, for all screens that show one of them', async () => {
+test('services are read no further than it takes to find what one of them lacks', async () => {
   await operator.logIn(petr);
-  const parties = [petrsLine, '420609100203'].map(product);
-  const { data, setPartyPrivacyProfileCharacteristic } = await answerOf(() =>
-    useGetPartyPrivacyProfilesForMultiple(parties),
-  );
-  expect(data?.map((profile) => profile?.id)).toEqual(parties.map(({ id }) => `SN:${id}`));
-  expect(stateOf(() => useGetPartyPrivacyProfiles(parties[1])).isSuccess).toBe(true);
-
-  const answers = await mutate(
-    useChangePrivacyProfileForMultiple,
-    parties.map(({ id }) => ({
-      serviceNumber: `SN:${id}`,
-      consents: [{ name: SubTNPS, value: true }],
-    })),
-  );
-  expect(answers).toEqual(
-    parties.map(() => ({ changePrivacyProfileConsents: { status: 'Accepted' } })),
-  );
-
-  act(() => setPartyPrivacyProfileCharacteristic(SubTNPS, true));
-  for (const party of parties) {
-    const shown = stateOf(() => useGetPartyPrivacyProfiles(party)).data?.partyPrivacyProfiles;
-    expect(shown?.[0]?.partyPrivacyProfileCharacteristic?.at(-1)).toMatchObject({
-      name: SubTNPS,
-      value: true,
+  const reads = jest.spyOn(globalThis, 'fetch');
+  async function findMissing(numbers: string[], names: PrivacyConsents[]) {
+    const { result } = renderHook(() => useMissingConsents(numbers.map(product), names), {
+      wrapper,
     });
+    await waitFor(() => expect(result.current.data).toBeDefined());
+    return [result.current.data, reads.mock.calls.length];
   }
+  const lines = [petrsLine, '420609100203'];
+  expect(await findMissing(lines, [SubKROperData])).toEqual([[], 2]);
+  const strangers = Array.from({ length: 50 }, (_, id) => String(id));
+  expect(await findMissing([...strangers, ...lines], [SubTNPS])).toEqual([[SubTNPS], 2]);
 });
 
 test('the current account is asked for when no party is named', async () => {

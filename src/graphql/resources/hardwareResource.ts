@@ -61,7 +61,7 @@ const HARDWARE_KEY = 'hwResource';
 export const invalidateHwResource = (serviceNumber: string) =>
   queryClient.invalidateQueries({ queryKey: [HARDWARE_KEY, serviceNumber] });
 
-const hardwareQuery = (msisdn: string, isNew: boolean) => ({
+export const hardwareQuery = (msisdn: string, isNew: boolean) => ({
   queryKey: [HARDWARE_KEY, msisdn, isNew],
   queryFn: () =>
     isNew

@@ -1,6 +1,6 @@
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
-import { useServerMutation } from '../client/useServerMutation';
+import { setAtOperator } from '../client/setAtOperator';
 import type {
   ResetKrtvPasswordMutation,
   ResetKrtvPasswordMutationVariables,
@@ -21,8 +21,9 @@ export const RESET_KRTV_PASSWORD_MUTATION = gql<
   }
 `;
 
-/** Sets the password with which the TV app logs in to a TV service. */
-export const useResetKRTVPassword = () =>
-  useServerMutation('resetKRTVPassword', (variables: ResetKrtvPasswordMutationVariables) =>
-    postQuery(RESET_KRTV_PASSWORD_MUTATION, variables),
-  );
+/** Sets the password with which the TV app logs in to a TV service. The operator tells it nobody. */
+export const setTvPassword = (variables: ResetKrtvPasswordMutationVariables) =>
+  setAtOperator({
+    queryKey: ['tvPassword', variables.serviceNumber],
+    send: () => postQuery(RESET_KRTV_PASSWORD_MUTATION, variables),
+  });

@@ -11,6 +11,9 @@ const onboarding = {
   onboarding_usage_consents_step_title: 'Data o využívání služeb',
   onboarding_usage_data_step_desc:
     'Vaše souhlasy platí ve všech aplikacích a na všech webech Korimo. Co nastavíte tady, bude nastavené všude.',
+  onboarding_consents_reading: 'Zjišťujeme, co už máte nastavené: {{done}} z {{total}} služeb.',
+  onboarding_consents_saving:
+    'Ukládáme vaše nastavení: {{done}} z {{total}} služeb. Můžete pokračovat, jen aplikaci zatím nezavírejte.',
   onboarding_congratulations_title: 'Gratulujeme!',
   onboarding_congratulations_sub_title: 'Vše je hotovo. Ať vám aplikace dobře slouží.',
   terms_and_conditions_agree_title: 'Souhlasím',

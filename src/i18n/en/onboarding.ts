@@ -9,6 +9,9 @@ const onboarding = {
   onboarding_usage_consents_step_title: 'Usage data consents',
   onboarding_usage_data_step_desc:
     'Your consents apply to all Korimo apps and websites. Whatever you set here will be set everywhere.',
+  onboarding_consents_reading: 'Checking what you’ve already set: {{done}} of {{total}} services.',
+  onboarding_consents_saving:
+    'Saving your settings: {{done}} of {{total}} services. You can carry on, just keep the app open for now.',
   onboarding_congratulations_title: 'Congratulations!',
   onboarding_congratulations_sub_title: 'All is done. Enjoy the app.',
   onboarding_korimo_offers_title: 'Would you like to receive "tailored" offers from Korimo?',

@@ -2,6 +2,7 @@ import { answerOf, startOperator, type RunningOperator } from '@/graphql/testing
 
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { getPrivacyManagementProfile } from '@/api/privacyManagement/privacyProfiles';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { EntityTypes } from '@/core/session/userModel';
 import { clearStorage, updateStep } from '@/core/store/slices/onboarding';
@@ -34,8 +35,8 @@ beforeAll(async () => {
 beforeEach(() => operator.reset());
 afterAll(() => operator.stop());
 
-async function resume(kind: Kind, stepsDone: number) {
-  await operator.logIn('jana.malinova@example.com', kind, ids[kind]);
+async function resume(kind: Kind, stepsDone: number, name = 'jana.malinova', id = ids[kind]) {
+  await operator.logIn(`${name}@example.com`, kind, id);
   dispatch(clearStorage());
   for (let id = 0; id < stepsDone; id += 1) dispatch(updateStep({ id, status: 'COMPLETED' }));
   renderWithProviders(<OnboardingScreen />, { modals, language: 'en' });
@@ -102,6 +103,32 @@ it('does not take a refusal for a success, keeps the choice, and asks nothing tw
 
   await resume(PRODUCT, 1);
   await screen.findByTestId('toggleCommercialCommunication');
+});
+
+it('sets the rest when one service fails, and tries only that one again', async () => {
+  const calls = jest.spyOn(globalThis, 'fetch');
+  const sentTo = () =>
+    calls.mock.calls.flatMap(([, init]) => {
+      const { variables, operationName } = JSON.parse(String(init?.body ?? '{}'));
+      return operationName === 'ChangePrivacyProfileConsents' ? [variables.serviceNumber] : [];
+    });
+  await resume(OWNING_ACCOUNT, 1, 'karel.sykora', '1000501');
+  await press('toggle_marketing_SERVICES');
+  await operator.failOnce('ChangePrivacyProfileConsents');
+  await press('continueMarketingButton');
+  const tryAgain = await screen.findByText('Try again');
+  const numbers = sentTo();
+  expect(numbers.length).toBeGreaterThan(2);
+  fireEvent.press(tryAgain);
+  await screen.findByTestId('toggleCommercialCommunication');
+  expect(numbers).toContain(sentTo().at(-1));
+  expect(sentTo()).toHaveLength(numbers.length + 1);
+  for (const number of numbers) {
+    const { data } = await getPrivacyManagementProfile(number.replace('SN:', ''));
+    expect(data[0]?.partyPrivacyProfileCharacteristic).toContainEqual(
+      expect.objectContaining({ name: 'SubKRLocalData', value: true }),
+    );
+  }
 });
 
 it('sends nothing for a customer who chooses nothing', async () => {

@@ -6,7 +6,7 @@ import { Metrics } from '@/core/theme';
 import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { LoadingView } from '@/core/ui/QueryView/stateViews';
-import { useRemoveKRTVLinkedDevice } from '@/graphql/resources/removeTvDevice';
+import { removeTvDevice } from '@/graphql/resources/removeTvDevice';
 import { useOutcomeModals } from './useOutcomeModals';
 
 const outcomes = {
@@ -27,15 +27,14 @@ export default function KRTVRemoveLinkedDeviceModal({
   openModalParams,
 }: ModalBodyProps<ModalEnum.KRTV_REMOVE_LINKED_DEVICE>) {
   const { serviceNumber, linkedDeviceInfo: device } = openModalParams;
-  const removal = useRemoveKRTVLinkedDevice();
-  const { run, fail } = useOutcomeModals(outcomes);
+  const { isRunning, run, fail } = useOutcomeModals(outcomes);
 
   function remove() {
     if (!serviceNumber || !device) return fail();
-    void run(() => removal.mutateAsync({ serviceNumber, linkedDeviceID: device.id }));
+    void run(() => removeTvDevice({ serviceNumber, linkedDeviceID: device.id }));
   }
 
-  if (!removal.isIdle) return <LoadingView testID="loader_container" />;
+  if (isRunning) return <LoadingView testID="loader_container" />;
   return (
     <View style={body} testID="removeLinkedDeviceModal-container">
       <KRGText

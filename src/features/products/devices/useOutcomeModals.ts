@@ -1,7 +1,10 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 
+import { useIsGone } from '@/core/hooks/useIsGone';
+import { modalAdapter } from '@/core/modals/modalAdapter';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal } from '@/core/modals/useModal';
+import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 
 /** Catalogue keys. */
 interface Outcomes {
@@ -9,24 +12,27 @@ interface Outcomes {
   failure: { header: string; description: string; buttonTitle: string };
 }
 
-/** Makes one change at a time, and puts the message of how it went in place of the open modal. */
+/** Makes one change, and puts the message of how it went in place of the modal that asked for it. */
 export function useOutcomeModals({ success, failure }: Outcomes) {
   const successModal = useModal(ModalEnum.SUCCESS_MODAL);
   const errorModal = useModal(ModalEnum.ERROR_MODAL);
-  const isRunning = useRef(false);
+  const [isRunning, setIsRunning] = useState(false);
+  const oneAtATime = useOneAtATime();
+  const isGone = useIsGone();
 
+  const succeed = () => successModal.openModal({ ...success, iconName: 'icTickSuccessHifi' });
   const fail = () => errorModal.openModal({ ...failure, onButtonPress: errorModal.closeModal });
 
-  async function run(change: () => Promise<unknown>) {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    try {
-      await change();
-      successModal.openModal({ ...success, iconName: 'icTickSuccessHifi' });
-    } catch {
-      fail();
-    }
-  }
+  const run = (change: () => Promise<unknown>) =>
+    oneAtATime(async () => {
+      setIsRunning(true);
+      const tell = await change().then(
+        () => succeed,
+        () => fail,
+      );
+      if (isGone.current) modalAdapter.sayLater(tell);
+      else tell();
+    });
 
-  return { run, fail };
+  return { isRunning, run, fail };
 }

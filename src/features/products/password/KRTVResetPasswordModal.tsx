@@ -11,7 +11,7 @@ import { ModalPrimaryButton } from '@/core/ui/Buttons/Buttons';
 import { formResolver } from '@/core/ui/forms/formResolver';
 import { TextRegular } from '@/core/ui/KRGText/typography';
 import { LoadingView } from '@/core/ui/QueryView/stateViews';
-import { useResetKRTVPassword } from '@/graphql/resources/resetTvPassword';
+import { setTvPassword } from '@/graphql/resources/resetTvPassword';
 import { useOutcomeModals } from '../devices/useOutcomeModals';
 import { FormInputPassword } from './FormInputPassword';
 import { resetPasswordFormSchema } from './passwordRules';
@@ -44,8 +44,7 @@ export default function KRTVResetPasswordModal({
   const caNumber = useAppSelector(
     (state) => selectLine(state, serviceNumber).caNumber || selectLine(state).caNumber,
   );
-  const reset = useResetKRTVPassword();
-  const { run, fail } = useOutcomeModals(outcomes);
+  const { isRunning, run, fail } = useOutcomeModals(outcomes);
   const { control, handleSubmit, formState } = useForm({
     defaultValues,
     resolver,
@@ -57,11 +56,11 @@ export default function KRTVResetPasswordModal({
 
   const submit = handleSubmit(({ newPassword }) =>
     serviceNumber && caNumber
-      ? run(() => reset.mutateAsync({ serviceNumber, caNumber, newPassword }))
+      ? run(() => setTvPassword({ serviceNumber, caNumber, newPassword }))
       : fail(),
   );
 
-  if (!reset.isIdle) return <LoadingView testID="loader_container" />;
+  if (isRunning) return <LoadingView testID="loader_container" />;
   return (
     <View style={body} testID="newPasswordModal-container">
       <TextRegular i18nKey="reset_password_modal_subtitle" testKey="newPasswordModal-description" />

@@ -1,4 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+
+import { useIsGone } from '@/core/hooks/useIsGone';
 
 /** Something that a step waits for: a query, or an attempt. */
 export interface Source {
@@ -17,13 +19,7 @@ interface Attempt {
 export function useAttempt() {
   const [state, setState] = useState<'idle' | 'running' | 'failed'>('idle');
   const last = useRef<Partial<Attempt> & { isRunning?: boolean }>({});
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isGone = useIsGone();
 
   function begin({ task, goOn }: Partial<Attempt>) {
     if (!task || last.current.isRunning) return;
@@ -36,7 +32,7 @@ export function useAttempt() {
     task().then(
       () => {
         end('idle');
-        if (isShown.current) goOn?.();
+        if (!isGone.current) goOn?.();
       },
       () => end('failed'),
     );

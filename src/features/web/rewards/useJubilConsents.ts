@@ -14,7 +14,7 @@ const neededConsents = [
 
 /** Which consents a service lacks for the loyalty programme, and the means to give them. */
 export function useJubilConsents(serviceNumber: string) {
-  const { values, isDataLoading, refetch, giveConsents } = usePrivacyConsents({
+  const { held, isDataLoading, refetch, giveConsents } = usePrivacyConsents({
     id: serviceNumber,
     entityType: EntityTypes.PRODUCT,
   });
@@ -33,9 +33,9 @@ export function useJubilConsents(serviceNumber: string) {
       }
     });
 
-  const isUnread = Boolean(serviceNumber) && !values;
+  const isUnread = Boolean(serviceNumber) && !held;
   return {
-    missing: neededConsents.filter((name) => values?.[name] !== true),
+    missing: neededConsents.filter((name) => held?.[name] !== true),
     isBusy: isDataLoading || change === 'sending',
     hasFailed: isUnread || change === 'failed',
     give: () => void give(),

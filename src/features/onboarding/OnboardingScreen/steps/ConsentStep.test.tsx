@@ -16,7 +16,8 @@ it.each([false, true])(
         onNextStep={onNextStep}
         queries={[]}
         questions={[{ title: 'offers', isGiven: true }]}
-        save={jest.fn()}
+        reading={{ done: 0, total: 0 }}
+        getChanges={() => []}
         retryTestKey="retry"
       />,
     );

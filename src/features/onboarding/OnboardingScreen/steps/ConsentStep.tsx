@@ -7,8 +7,14 @@ import { selectDeveloperSettingsState } from '@/core/store/selectors/developerSe
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import type { Query } from '@/core/ui/QueryView/QueryView';
+import {
+  changeConsents,
+  tellOfFailure,
+  type ConsentChange,
+} from '@/graphql/privacy/changePrivacyProfile';
 import { KRButton } from '@/packages/foundation/components/KRButton/KRButton';
 import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/LoadingSpinner';
+import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { PermissionItem } from '../../permissions/PermissionItem';
 import type { StepProps } from './stepProps';
@@ -18,12 +24,21 @@ interface Question extends ComponentProps<typeof PermissionItem> {
   isGiven: boolean;
 }
 
+interface Progress {
+  done: number;
+  total: number;
+}
+
+/** With so many services the customer is told how far it is, and need not wait. */
+const MANY = 20;
+
 interface ConsentStepProps extends StepProps {
-  /** What tells which consents are given already. */
+  /** What tells which consents are given already, and how much of it has been read. */
   queries: Query<unknown>[];
+  reading: Progress;
   questions: Question[];
-  /** Rejects unless the operator has taken all of it. */
-  save: () => Promise<void>;
+  /** What the answers come to. */
+  getChanges: () => ConsentChange[];
   retryTestKey: string;
 }
 
@@ -32,45 +47,57 @@ export function ConsentStep({
   isActive,
   onNextStep,
   queries,
+  reading,
   questions,
-  save,
+  getChanges,
   retryTestKey,
 }: ConsentStepProps) {
   const { showAllOnboardingConsents } = useAppSelector(selectDeveloperSettingsState);
-  const [saving, setSaving] = useState<'running' | 'failed'>();
-  const isBusy = useRef(false);
+  const [saving, setSaving] = useState<Progress>();
+  /** The changes that have failed. */
+  const [left, setLeft] = useState<ConsentChange[]>([]);
+  const hasPassed = useRef(false);
+  const oneAtATime = useOneAtATime();
 
   const failed = queries.filter(({ isError, isFetching }) => isError && !isFetching);
   const isKnown = queries.every(({ data, isError }) => data !== undefined && !isError);
   const open = questions.filter(({ isGiven }) => showAllOnboardingConsents || !isGiven);
-  // Saving may leave nothing to ask as well, and goes on by itself.
-  const hasNothingToAsk = isKnown && open.length === 0 && !saving;
+  const hasNothingToAsk = isKnown && open.length === 0;
 
-  const pass = useEffectEvent(onNextStep);
+  function pass() {
+    hasPassed.current = true;
+    onNextStep();
+  }
+  const passByItself = useEffectEvent(pass);
   useEffect(() => {
-    if (isActive && hasNothingToAsk) pass();
+    if (isActive && hasNothingToAsk) passByItself();
   }, [isActive, hasNothingToAsk]);
 
-  async function submit() {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setSaving('running');
-    try {
-      await save();
-      onNextStep();
-    } catch (error) {
-      LoggerManager.error(ErrorTypesEnum.API_ERROR, 'marketing consents', error);
-      setSaving('failed');
-      isBusy.current = false;
-    }
+  /** Goes on without the step, too. */
+  async function save(changes: ConsentChange[]) {
+    const total = changes.length;
+    setLeft([]);
+    setSaving({ done: 0, total });
+    const count = () => setSaving((progress) => ({ done: (progress?.done ?? 0) + 1, total }));
+    const results = await Promise.allSettled(
+      changes.map((change) => changeConsents(change, true).then(count)),
+    );
+    const failure = results.find((result) => result.status === 'rejected');
+    if (failure && hasPassed.current) tellOfFailure(failure.reason);
+    else if (failure) {
+      LoggerManager.error(ErrorTypesEnum.API_ERROR, 'marketing consents', failure.reason);
+      setLeft(changes.filter((_, index) => results[index]?.status === 'rejected'));
+      setSaving(undefined);
+    } else if (!hasPassed.current) pass();
   }
+  const submit = (changes: ConsentChange[]) => void oneAtATime(() => save(changes));
 
   function tryAgain() {
-    if (failed.length === 0) void submit();
+    if (failed.length === 0) submit(left);
     for (const query of failed) void query.refetch();
   }
 
-  if (failed.length > 0 || (isKnown && saving === 'failed')) {
+  if (failed.length > 0 || left.length > 0) {
     return (
       <View style={styles.body}>
         <ModalResultView
@@ -78,14 +105,36 @@ export function ConsentStep({
           title="something_went_wrong"
           description="general_error_message"
           onTryAgain={tryAgain}
-          onSkip={onNextStep}
+          onSkip={pass}
           testKey={retryTestKey}
         />
       </View>
     );
   }
-  if (!isKnown || saving || hasNothingToAsk)
-    return <LoadingSpinner lottieViewStyle={styles.spinner} />;
+  if (!isKnown || saving || hasNothingToAsk) {
+    const progress = saving ?? reading;
+    return (
+      <View style={styles.body}>
+        <LoadingSpinner lottieViewStyle={styles.spinner} />
+        {progress.total > MANY && (
+          <>
+            <KRGText
+              i18nKey={saving ? 'onboarding_consents_saving' : 'onboarding_consents_reading'}
+              translateOption={progress}
+              biggerText
+              textAlign="center"
+            />
+            <KRButton
+              title="button_continue"
+              onPress={pass}
+              style={styles.action}
+              testKey="passConsentsButton"
+            />
+          </>
+        )}
+      </View>
+    );
+  }
 
   return (
     <View style={styles.body}>
@@ -100,7 +149,7 @@ export function ConsentStep({
       ))}
       <KRButton
         title="onboarding_marketing_confirm_button"
-        onPress={() => void submit()}
+        onPress={() => submit(getChanges())}
         style={styles.action}
         testKey="continueMarketingButton"
       />

@@ -2,14 +2,15 @@ import { useState } from 'react';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { selectCurrentAccountId, selectIsCustomer } from '@/core/session/currentAccountSelectors';
+import { EntityTypes } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
-import { useChangePrivacyProfile } from '@/graphql/privacy/changePrivacyProfile';
-import { useGetPartyPrivacyProfiles } from '@/graphql/privacy/partyPrivacyProfiles';
+import { getRelatedParty } from '@/graphql/billing/relatedParty';
+import { readProfile, useGetPartyPrivacyProfiles } from '@/graphql/privacy/partyPrivacyProfiles';
 import { PrivacyConsents } from '@/graphql/privacy/privacyConsents';
 import { PrivacyToggleWithModal } from '../../consents/PrivacyToggleWithModal';
 import { ConsentStep } from './ConsentStep';
 import type { StepProps } from './stepProps';
-import { holds, requireAccepted, useProductConsents } from './useProductConsents';
+import { useProductConsents } from './useProductConsents';
 
 const { CAKRCommercialCommunication, SubKRCommercialCommunication, SubKR3rdPartyCommunication } =
   PrivacyConsents;
@@ -30,29 +31,31 @@ const PARTNERS_OFFERS = {
 export function MarketingConsents({ isActive, onNextStep }: StepProps) {
   const accountId = useAppSelector(selectCurrentAccountId);
   const isCustomer = useAppSelector(selectIsCustomer);
-  const products = useProductConsents();
+  const products = useProductConsents(
+    isCustomer
+      ? [SubKR3rdPartyCommunication]
+      : [SubKRCommercialCommunication, SubKR3rdPartyCommunication],
+  );
   const account = useGetPartyPrivacyProfiles(undefined, isCustomer);
-  const changeAccount = useChangePrivacyProfile();
   const [wantsOwn, setWantsOwn] = useState(false);
   const [wantsPartners, setWantsPartners] = useState(false);
 
-  async function save() {
+  function getChanges() {
     const names = [
       ...(wantsOwn && !isCustomer ? [SubKRCommercialCommunication] : []),
       ...(wantsPartners ? [SubKR3rdPartyCommunication] : []),
     ];
-    await products.save(names.map((name) => ({ name, value: true })));
-    if (!wantsOwn || !isCustomer) return;
-
+    const ofProducts = products.change(names.map((name) => ({ name, value: true })));
+    if (!wantsOwn || !isCustomer) return ofProducts;
+    const party = getRelatedParty(EntityTypes.OWNING_ACCOUNT, accountId);
     const consents = [{ name: CAKRCommercialCommunication, value: true }];
-    requireAccepted(await changeAccount.mutateAsync({ caNumber: `CA:${accountId}`, consents }));
-    account.setPartyPrivacyProfileCharacteristic(CAKRCommercialCommunication, true);
+    return [{ party, consents }, ...ofProducts];
   }
 
   const own = {
     ...KORIMO_OFFERS,
     isGiven: isCustomer
-      ? holds(account.data?.partyPrivacyProfiles?.[0], CAKRCommercialCommunication)
+      ? readProfile(account.data)?.[CAKRCommercialCommunication] === true
       : products.isGiven(SubKRCommercialCommunication),
     toggle: (
       <PrivacyToggleWithModal
@@ -87,8 +90,9 @@ export function MarketingConsents({ isActive, onNextStep }: StepProps) {
       isActive={isActive}
       onNextStep={onNextStep}
       queries={isCustomer ? [...products.queries, account] : products.queries}
+      reading={products.progress}
       questions={[own, partners]}
-      save={save}
+      getChanges={getChanges}
       retryTestKey="tryAgainButton"
     />
   );

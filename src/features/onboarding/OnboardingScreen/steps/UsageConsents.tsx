@@ -22,9 +22,11 @@ const USAGE_CONSENTS = [
   },
 ];
 
+const names = USAGE_CONSENTS.flatMap((consent) => consent.names);
+
 /** Asks whether the operator may use what it knows of the customer's services. */
 export function UsageConsents({ isActive, onNextStep }: StepProps) {
-  const products = useProductConsents();
+  const products = useProductConsents(names);
   // What the user has not touched is not sent.
   const [choices, setChoices] = useState<Partial<Record<string, boolean>>>({});
 
@@ -38,14 +40,15 @@ export function UsageConsents({ isActive, onNextStep }: StepProps) {
       isActive={isActive}
       onNextStep={onNextStep}
       queries={products.queries}
-      questions={USAGE_CONSENTS.map(({ key, names, ...item }) => ({
+      reading={products.progress}
+      questions={USAGE_CONSENTS.map(({ key, names: ownNames, ...item }) => ({
         ...item,
-        isGiven: names.every(products.isGiven),
+        isGiven: ownNames.every(products.isGiven),
         value: choices[key],
         onChange: (wasOn) => setChoices({ ...choices, [key]: !wasOn }),
         toggleTestId: `toggle_marketing_${key}`,
       }))}
-      save={() => products.save(consents)}
+      getChanges={() => products.change(consents)}
       retryTestKey="tryAgain"
     />
   );
