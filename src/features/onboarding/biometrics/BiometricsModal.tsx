@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { KRIDClient } from '@/api/identity/kridClient';
 import { TealiumHelper } from '@/core/analytics/tealiumHelper';
-import type { ModalEnum } from '@/core/modals/modalEnum';
-import type { ModalBodyProps } from '@/core/modals/useModal';
+import { useIsGone } from '@/core/hooks/useIsGone';
+import { modalAdapter } from '@/core/modals/modalAdapter';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModal, type ModalBodyProps } from '@/core/modals/useModal';
 import { setBiometricsModalHidden, setIsBiometryHandled } from '@/core/store/slices/onboarding';
 import { setBiometricsEnabled } from '@/core/store/slices/settings';
 import { dispatch } from '@/core/store/store';
@@ -17,6 +18,12 @@ import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/
 import { Touchable } from '@/packages/foundation/components/Touchable/Touchable';
 import { Translator } from '@/packages/foundation/services/translator';
 import { getBiometricSensor } from '@/platform/biometrics';
+import { setBiometrics } from './setBiometrics';
+
+const failure = {
+  header: 'biometry_toggle_failed_header',
+  description: 'biometry_toggle_failed_description',
+};
 
 function endOffer() {
   dispatch(setBiometricsModalHidden(true));
@@ -31,6 +38,8 @@ export default function BiometricsModal({
   const { icFaceRecognitionHi, icFingerprintHi } = useThemeImages();
   const { textColorLight, hyperlinkFive } = useTheme().colors;
   const [sensor, setSensor] = useState<string>();
+  const errorModal = useModal(ModalEnum.ERROR_MODAL);
+  const isGone = useIsGone();
   const [activation, setActivation] = useState<'running' | 'failed'>();
 
   const close = useEffectEvent(closeModal);
@@ -48,13 +57,14 @@ export default function BiometricsModal({
   async function activate() {
     endOffer();
     setActivation('running');
-    const isEnabled = await KRIDClient.enableBiometrics().then(
-      () => true,
-      () => false,
-    );
-    dispatch(setBiometricsEnabled(isEnabled));
-    if (isEnabled) closeModal();
-    else setActivation('failed');
+    try {
+      await setBiometrics(true);
+      closeModal();
+    } catch {
+      dispatch(setBiometricsEnabled(false));
+      if (isGone.current) modalAdapter.sayLater(() => errorModal.openModal(failure));
+      else setActivation('failed');
+    }
   }
 
   function skip() {
@@ -67,8 +77,8 @@ export default function BiometricsModal({
     return (
       <ModalResultView
         isError
-        title="biometry_toggle_failed_header"
-        description="biometry_toggle_failed_description"
+        title={failure.header}
+        description={failure.description}
         onTryAgain={() => void activate()}
         testKey="tryAgainButton"
       />

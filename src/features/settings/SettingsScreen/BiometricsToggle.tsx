@@ -1,17 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 
-import { KRIDClient } from '@/api/identity/kridClient';
+import { modalAdapter } from '@/core/modals/modalAdapter';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal } from '@/core/modals/useModal';
-import { setBiometricsEnabled } from '@/core/store/slices/settings';
-import { dispatch } from '@/core/store/store';
+import { readBiometrics, setBiometrics } from '@/features/onboarding';
 import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/LoadingSpinner';
 import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import { getBiometricSensor, type BiometricSensor } from '@/platform/biometrics';
 import { SettingsToggle } from '../controls/SettingsToggle';
-
-const readStatus = () => KRIDClient.biometricStatus().then(Boolean, () => false);
 
 export function BiometricsToggle() {
   const errorModal = useModal(ModalEnum.ERROR_MODAL);
@@ -21,25 +18,22 @@ export function BiometricsToggle() {
 
   useEffect(() => {
     void getBiometricSensor().then((kind) => setSensor(kind ?? false));
-    void readStatus().then(setIsOn);
+    void readBiometrics().then(setIsOn);
   }, []);
 
-  /** Switching off also ends the login. */
+  const showFailure = () =>
+    errorModal.openModal({
+      header: 'biometry_toggle_failed_header',
+      description: 'biometry_toggle_failed_description',
+      buttonTitle: 'error_try_again',
+      onButtonPress: () => void change(),
+    });
+
   const change = () =>
     oneAtATime(async () => {
       errorModal.closeModal();
-      try {
-        await (isOn ? KRIDClient.disableBiometrics() : KRIDClient.enableBiometrics());
-        dispatch(setBiometricsEnabled(!isOn));
-        setIsOn(await readStatus());
-      } catch {
-        errorModal.openModal({
-          header: 'biometry_toggle_failed_header',
-          description: 'biometry_toggle_failed_description',
-          buttonTitle: 'error_try_again',
-          onButtonPress: () => void change(),
-        });
-      }
+      await setBiometrics(!isOn).catch(() => modalAdapter.sayLater(showFailure));
+      setIsOn(await readBiometrics());
     });
 
   if (sensor === undefined) return null;

@@ -63,6 +63,7 @@ it('leaves biometrics off after a failure, and tries again from the message', as
 
   enable.mockImplementation();
   status.mockResolvedValue(true);
+  await settle();
   await press(screen.getByText('error_try_again'));
   expect(theSwitch()).toBeChecked();
   expect(store.getState().settings.biometricsEnabled).toBe(true);
