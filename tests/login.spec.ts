@@ -126,6 +126,19 @@ test('the next customer finds nothing of the last one', async ({ page, app }) =>
   expect(kept).not.toMatch(/Polákov|polakova|Mámin|10007\d\d|20007\d\d|6091007/);
 });
 
+test('the next customer can log in although the identity service has not taken the logout', async ({
+  page,
+  app,
+  operator,
+}) => {
+  await operator.addFault({ operation: 'logout', answer: { status: 503 } });
+  await app.logInAs('Petr Dvořáček', 'tarvo://open/switch-account');
+  await page.getByRole('button', { name: 'Odhlásit se' }).click();
+  await app.chooseCustomer('Jana Malinová');
+  await page.reload();
+  await expect(page.getByRole('button', { name: /^Jana Malinová/ })).toBeVisible();
+});
+
 test('a reload keeps the login and the chosen account, unless the records are of another version', async ({
   page,
   app,

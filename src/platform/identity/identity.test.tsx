@@ -125,24 +125,21 @@ it('shows no page for a silent login', async () => {
 it('does not remember a login whose answer comes after the logout', async () => {
   await keyValueStorage.setItem('identityLogin', 'remembered');
   answers['POST /session'] = [200, { accessToken: 'of the last customer' }];
-  answers['DELETE /session'] = 'offline';
   const login = authenticate();
   await ask(standIn.resetSDK);
   expect(await login).toMatchObject({ code: 5001 });
-  expect(await authenticate()).toMatchObject({ code: 503 });
+  expect(await authenticate({ isSilent: true })).toMatchObject({ code: 401 });
 });
 
 it('lets nobody in with a login that was ended offline', async () => {
+  await keyValueStorage.setItem('identityLogin', 'remembered');
   answers['DELETE /session'] = 'offline';
   answers['POST /session'] = [200, { accessToken: 'of the last customer' }];
-  expect(await ask(standIn.resetSDK)).toMatchObject({ code: 200 });
-  expect(await authenticate()).toMatchObject({ code: 503 });
-
-  answers['DELETE /session'] = [200];
-  calls.length = 0;
-  void authenticate();
-  await page();
+  expect(await ask(standIn.resetSDK)).toMatchObject({ code: 503 });
+  void authenticate({ isForceAuthenticate: true, isShowBiometricOnAppLaunch: true });
+  expect(addressOf(await page()).searchParams.get('biometrics')).toBeNull();
   expect(calls.map(({ call }) => call)).toEqual(['DELETE /session']);
+  act(() => standIn.closeLoginPage?.());
 });
 
 it('does not open a page that the app closed beforehand, but opens the next one', async () => {

@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 
-import { createFarewell } from '../farewell';
 import { keyValueStorage } from '../keyValueStorage';
 import {
   ServerResponsesEnum,
@@ -17,14 +16,6 @@ const UNREACHABLE = 503;
 const LOGIN = 'identityLogin';
 const REMEMBERED = 'remembered';
 
-const farewell = createFarewell('identity', () => callIdentity('DELETE', '/session'));
-
-/** Whoever logged out offline stays logged out: the service hears of it before anything else. */
-async function isLoginRemembered() {
-  await farewell.whenTold();
-  return (await keyValueStorage.getItem(LOGIN)) === REMEMBERED;
-}
-
 /** Calls off the logins under way and closes their page, also one that they have yet to open. */
 let closing = new AbortController();
 
@@ -33,18 +24,18 @@ function closeLoginPage() {
   closing = new AbortController();
 }
 
-/** Nobody who logs out has to wait for the service: only the next login does. */
 async function forgetLogin() {
   closeLoginPage();
-  farewell.say().catch(() => undefined);
   await keyValueStorage.removeItem(LOGIN);
+  await callIdentity('DELETE', '/session');
 }
 
 async function askForToken(options: LoginOptions, signal: AbortSignal) {
   const { clientId, uiLocale, flowType, userName, isForceAuthenticate } = options;
-  const biometrics = options.isShowBiometricOnAppLaunch ? 'ask' : undefined;
-  const isRemembered = await isLoginRemembered();
-  if (isRemembered && !isForceAuthenticate && !flowType) {
+  const mayRemember = !isForceAuthenticate;
+  const biometrics = mayRemember && options.isShowBiometricOnAppLaunch ? 'ask' : undefined;
+  const isRemembered = (await keyValueStorage.getItem(LOGIN)) === REMEMBERED;
+  if (isRemembered && mayRemember && !flowType) {
     try {
       return await callIdentity<{ accessToken: string }>('POST', '/session', {
         clientId,
@@ -97,7 +88,6 @@ export const standIn: IdentitySdk = {
   resetSDK: (callback) => reply(callback, forgetLogin),
   getTokenSharedCode: (clientId, _, callback) =>
     reply(callback, async () => {
-      await isLoginRemembered();
       const { shareCode } = await callIdentity<{ shareCode: string }>('POST', '/shareCode', {
         clientId,
       });
