@@ -47,6 +47,23 @@ test('the tab that was opened last runs the app, and the first one does nothing 
   await expect(home(second)).toBeVisible();
 });
 
+test('a link leads on in a tab that has had the app before, and finds nothing of then', async ({
+  page,
+  second,
+  app,
+  operator,
+}) => {
+  await app.logInAs('Petr Dvořáček');
+  await home(page).waitFor();
+  await page.evaluate(() => sessionStorage.setItem('then', 'yes'));
+  await page.goto('about:blank');
+  await driveApp(second, operator).open();
+  await home(second).waitFor();
+  await page.goto(`${operator.url}/#tarvo://screen/BillingScreenSecond`);
+  await expect(page.getByTestId('card_container_0')).toBeVisible();
+  expect(await page.evaluate(() => sessionStorage.getItem('then'))).toBeNull();
+});
+
 test('a payment that the bank decides after its tab has gone is told by the one that lives', async ({
   page,
   second,
