@@ -77,6 +77,7 @@ const screens = {
   terms_and_conditions_quick_action_title: 'Podmínky používání a ochrana soukromí',
   terms_and_conditions_description_text:
     'Používáním aplikace přijímáte naše %1$s a potvrzujete, že znáte naše %2$s.',
+  product_detail_no_usage: 'Není tu žádná spotřeba k zobrazení',
   product_detail_no_product: 'Není tu žádná služba k zobrazení',
   subscription_history_empty: 'Zatím tu nejsou žádné platby',
   subscription_missing_title: 'Nemáte mobilní předplatné',

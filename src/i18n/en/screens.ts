@@ -57,6 +57,7 @@ const screens = {
   privacy_settings_consents_error: 'We could not load your consents.',
   query_loading: 'Loading',
   unblock_modal_title: 'Unblock card',
+  product_detail_no_usage: 'There is no usage to show',
   product_detail_no_product: 'There is no service to show',
   subscription_history_empty: 'There are no payments yet',
   subscription_missing_title: 'You have no mobile subscription',

@@ -49,6 +49,7 @@ test.each([
   ['tereza.lipova', '420609100301', '2', ['Next payment']],
   ['tereza.lipova', '420609100301', 3, ['Included in the tariff', '99 CZK per day']],
   ['lucie.hruskova', '420609100303', 0, ['Subscription', 'Is suspended']],
+  ['lucie.hruskova', '420609100303', 1, ['There is no usage to show']],
   ['hana.vrbova', '80100402', 0, ['Korimo TV Plus', 'Is active']],
   ['jana.malinova', '', 0, ['There is no service to show']],
 ])('%s sees product %s on tab %p', async (name, serviceNumber, tab, texts) => {

@@ -13,7 +13,8 @@ import { getBaNumber } from '@/graphql/model/tvSubscription/digisubAssets';
 import { invalidateKRTVTarvo, useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { getUsageRecord } from '@/graphql/model/usage/usageRecord';
 import { useDigitalPayer } from '@/graphql/products/digitalSubscriptionIds';
-import { invalidateProducts, useProducts } from '@/graphql/products/products';
+import { invalidateProducts, useProducts, type Product } from '@/graphql/products/products';
+import { TMF637ProductStatusType } from '@/graphql/schema/enumerations';
 import {
   invalidateSubscriberUsageConsumption,
   useSubscriberUsageConsumption,
@@ -47,10 +48,16 @@ function useQMAProductAndServices(serviceNumber: string, isDigital: boolean): Pr
   };
 }
 
+/** What a line has left says nothing while it has stopped, or has yet to begin. */
+const canBeUsed = (product?: Product) =>
+  product?.status !== TMF637ProductStatusType.suspended &&
+  product?.status !== TMF637ProductStatusType.pendingActive;
+
 function useZeltoProductAndServices(serviceNumber: string): ProductAssetInfo {
   const asset = useAppSelector(selectUserAssetById(serviceNumber));
   const products = useProducts({ role: UserRoles.SUBSCRIBER, id: serviceNumber });
-  const group = getProductGroup(products.data?.products?.[0]);
+  const product = products.data?.products?.[0];
+  const group = getProductGroup(product);
   const isKrtv = group === SubscriptionType.KrtvSubscription;
   const isGsm = group === SubscriptionType.GsmSubscription;
 
@@ -67,7 +74,7 @@ function useZeltoProductAndServices(serviceNumber: string): ProductAssetInfo {
       tariff: products.activeTariff,
       tvRecord: tv.products.find((record) => record.serviceNumber === serviceNumber),
       subscription: subscription.subscriptionData,
-      buckets: getUsageRecord(usage.data)?.bucketRefOrValue,
+      buckets: canBeUsed(product) ? getUsageRecord(usage.data)?.bucketRefOrValue : undefined,
     }),
     isSuccess: sources.every(({ isSuccess }) => isSuccess),
     isError: sources.some(({ isError }) => isError),

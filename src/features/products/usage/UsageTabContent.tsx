@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { getMomentDateWithFormat } from '@/core/language/dates';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { EmptyView } from '@/core/ui/QueryView';
 import { mapGsmSubscriptionPrePaid } from '@/graphql/model/productStatus/productExtendedStatus';
 import { mapUsages } from '@/graphql/model/usage/mapUsages';
 import { getUsageTypeCategory } from '@/graphql/model/usage/usageGroups';
@@ -17,6 +18,7 @@ export function UsageTabContent({ productAssetInfo }: ProductTabProps) {
   return (
     <View testID="data-usage-content">
       <View testID="addons-values-container">
+        {!consumptionBuckets && <EmptyView title="product_detail_no_usage" />}
         {keys.map((group) => (
           <UsageGroupCard
             key={group}
