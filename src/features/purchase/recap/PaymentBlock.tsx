@@ -19,6 +19,7 @@ import { SummaryPriceCard } from './SummaryPriceCard';
 import {
   describeCredit,
   describePayments,
+  isReduced,
   promotionLength,
   type Prices,
   type PriceTexts,
@@ -78,26 +79,26 @@ interface SectionProps {
 }
 
 function SummaryPrice({ prices, texts }: SectionProps) {
-  const { alteration } = prices;
+  const hasDiscount = isReduced(prices);
   return (
     <>
       <KRGText i18nKey={texts.title} h4 bold role="heading" testKey="priceTitle" />
       <KRGText i18nKey={texts.firstPayment} regular lineHeight={22} testKey="priceDesc" />
       <View
         style={layout.price}
-        testID={alteration ? 'PriceHeaderWithAlternation' : 'PriceHeaderWithoutAlternation'}
+        testID={hasDiscount ? 'PriceHeaderWithAlternation' : 'PriceHeaderWithoutAlternation'}
       >
         <KRGText billingBigger bold testKey="monthlyPaymentAmount">
           {crowns(prices.chosenProductPrice)}
         </KRGText>
-        {alteration && (
+        {hasDiscount && (
           <KRGText regular lineThrough testKey="monthlyPayment">
             {crowns(prices.chosenProductOriginalPrice)}
           </KRGText>
         )}
         <KRGText
           i18nKey={
-            alteration
+            hasDiscount
               ? 'qma12_migration_intro_screen_order_recap_price_period'
               : 'krtv_order_recap_price_monthly'
           }
@@ -144,12 +145,14 @@ interface SecondarySectionProps extends SectionProps {
 
 const SummaryPriceSecondarySection = ({ prices, texts, verifiesCard }: SecondarySectionProps) => (
   <>
-    {prices.alteration && (
+    {isReduced(prices) && (
       <View style={layout.block} testID="recapSecondarySectionWithPriceAlternation">
-        <SummaryPriceCard
-          title={`${translate(texts.discounted)} ${promotionLength(prices.alteration)}`}
-          sub_title={crowns(prices.chosenProductPrice)}
-        />
+        {prices.alteration && (
+          <SummaryPriceCard
+            title={`${translate(texts.discounted)} ${promotionLength(prices.alteration)}`}
+            sub_title={crowns(prices.chosenProductPrice)}
+          />
+        )}
         <SummaryPriceCard
           title={translate(texts.afterwards)}
           sub_title={crowns(prices.chosenProductOriginalPrice)}
@@ -177,7 +180,7 @@ export function PaymentBlock({ promotionSection, ...props }: PaymentBlockProps) 
   const { prices, texts, remainingCredit } = props;
   const credit = useCreditTexts();
   const locale = useLocale();
-  const showSecondarySection = Boolean(prices.alteration) || props.verifiesCard;
+  const showSecondarySection = isReduced(prices) || props.verifiesCard;
   return (
     <>
       <SummaryPrice {...props} />

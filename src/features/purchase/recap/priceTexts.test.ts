@@ -21,10 +21,12 @@ describe.each([
   });
 
   it.each([simTexts, eSimTexts, tvTexts])(
-    'give the lower price first and the full one for later',
+    'give the lower price first and the full one for later, also where no end is known',
     (texts) => {
-      const amounts = describePayments(prices, texts).map((line) => /\d{3}/.exec(line)?.[0]);
-      expect(amounts).toEqual(['360', '449']);
+      for (const alteration of [prices.alteration, undefined]) {
+        const lines = describePayments({ ...prices, alteration }, texts);
+        expect(lines.map((line) => /\d{3}/.exec(line)?.[0])).toEqual(['360', '449']);
+      }
     },
   );
 

@@ -36,9 +36,12 @@ export const tvTexts: PriceTexts = {
   laterDetails: 'krtv_purchase_order_recap_payment_details_before_discount',
 };
 
-/** Says beside a lower price what the full one is. */
+/** No discount lasts for ever, whether or not anybody tells its end. */
+export const isReduced = (prices: Prices) =>
+  prices.chosenProductPrice < prices.chosenProductOriginalPrice;
+
 export const describeLaterPrice = (prices: Prices) =>
-  prices.chosenProductOriginalPrice > prices.chosenProductPrice
+  isReduced(prices)
     ? Translator.translate('purchase_price_after_discount', [], {
         amount: crowns(prices.chosenProductOriginalPrice),
       })
@@ -48,7 +51,7 @@ export const describeLaterPrice = (prices: Prices) =>
 export interface Prices {
   chosenProductPrice: number;
   chosenProductOriginalPrice: number;
-  /** There when the lower price holds only for a time. */
+  /** For how long the lower price holds, where the catalogue tells. */
   alteration?: PriceAlteration;
 }
 
@@ -68,7 +71,9 @@ export const promotionLength = (alteration?: PriceAlteration) =>
 
 export function describePayments(prices: Prices, texts: PriceTexts) {
   const { chosenProductPrice: price, chosenProductOriginalPrice, alteration } = prices;
-  if (!alteration) return [withAmount(texts.details, price)];
+  if (!alteration) {
+    return [withAmount(texts.details, price), describeLaterPrice(prices)].filter(Boolean);
+  }
   return [
     `${withAmount(texts.discountDetails, price)} ${promotionLength(alteration)}.`,
     withAmount(texts.laterDetails, chosenProductOriginalPrice),

@@ -19,7 +19,7 @@ import { findAlteration } from '../../plans/choice';
 import { OrderRecapView } from '../../recap/OrderRecapView';
 import { useOrderRows } from '../../recap/orderRows';
 import { SummaryPriceCard } from '../../recap/SummaryPriceCard';
-import { promotionLength } from '../../recap/priceTexts';
+import { isReduced, promotionLength } from '../../recap/priceTexts';
 import { useBuyer } from '../../shell/useBuyer';
 import { toBeOrdered } from '../../shell/usePurchaseCart';
 import { useNewCustomerShop } from '../../steps/useNewCustomerShop';
@@ -48,7 +48,6 @@ export function OrderRecap() {
   const { offers } = shop;
   const { cart, saving } = useTariffCart(shop);
   const priceAlteration = findAlteration(offers.productOfferingList, cart.recap);
-  const { chosenProductPrice, chosenProductOriginalPrice } = cart.recap;
   const { voucher, takesCodes, open } = useVoucher(cart);
   const rows = useOrderRows(cart.recap, 2);
   const { complete, hasCard, hasChanged, sources } = useCompletion(cart, baNumber);
@@ -80,21 +79,18 @@ export function OrderRecap() {
       {voucher !== undefined && (
         <OrderVoucher voucher={voucher} onPress={open} testID="Order_Vocher_Price" />
       )}
-      {priceAlteration ? (
-        <>
-          <SummaryPriceCard
-            title={alteredPriceTitle(priceAlteration)}
-            sub_title={crowns(chosenProductPrice)}
-          />
-          <SummaryPriceCard
-            title={translate('intro_screen_order_price_modal_tariff_price_after_alteration_title')}
-            sub_title={crowns(chosenProductOriginalPrice)}
-          />
-        </>
-      ) : (
+      <SummaryPriceCard
+        title={
+          priceAlteration
+            ? alteredPriceTitle(priceAlteration)
+            : translate('intro_screen_order_price_modal_tariff_price_title')
+        }
+        sub_title={crowns(cart.recap.chosenProductPrice)}
+      />
+      {isReduced(cart.recap) && (
         <SummaryPriceCard
-          title={translate('intro_screen_order_price_modal_tariff_price_title')}
-          sub_title={crowns(chosenProductPrice)}
+          title={translate('intro_screen_order_price_modal_tariff_price_after_alteration_title')}
+          sub_title={crowns(cart.recap.chosenProductOriginalPrice)}
         />
       )}
       {isRefunded && (
