@@ -90,6 +90,8 @@ it('asks who logs in after a sign-out that the SDK has not taken, and only then'
   expect(await KRIDClient.resetSDK()).toBeNull();
   expect(await logIn()).toBe(true);
   expect(await logIn()).toBe(false);
+  // What is told anew later must not close the next customer's page.
+  expect(sdk.closeLoginPage).toHaveBeenCalledTimes(1);
 });
 
 it('leaves no token behind when the user signs out', async () => {

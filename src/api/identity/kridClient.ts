@@ -181,6 +181,7 @@ class IdentityClient {
 
   /** Part of every sign-out, so a refusal must not stop it; nor may the last user's token stay. */
   async resetSDK() {
+    this.abandonLogin();
     this.token = null;
     return this.farewell.say().then(
       () => ({ code: AUTH_SUCCESS }),

@@ -126,6 +126,7 @@ it('does not remember a login whose answer comes after the logout', async () => 
   await keyValueStorage.setItem('identityLogin', 'remembered');
   answers['POST /session'] = [200, { accessToken: 'of the last customer' }];
   const login = authenticate();
+  standIn.closeLoginPage?.();
   await ask(standIn.resetSDK);
   expect(await login).toMatchObject({ code: 5001 });
   expect(await authenticate({ isSilent: true })).toMatchObject({ code: 401 });

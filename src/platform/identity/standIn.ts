@@ -25,7 +25,6 @@ function closeLoginPage() {
 }
 
 async function forgetLogin() {
-  closeLoginPage();
   await keyValueStorage.removeItem(LOGIN);
   await callIdentity('DELETE', '/session');
 }
