@@ -55,7 +55,7 @@ it('asks its owner once about every page, also about one that began to load unas
   expect(ask.mock.calls).toEqual([[{ url: `${home}/card` }], [{ url: `${home}/result` }]]);
 });
 
-it('tells of a touch, and of a page that leads on without one', () => {
+it('tells of a touch, and of a page that leads on without one or fails to', () => {
   const onTouch = jest.fn();
   const send = open({ onTouch });
   send('loadingStart', { url: home });
@@ -65,6 +65,17 @@ it('tells of a touch, and of a page that leads on without one', () => {
   expect(onTouch).toHaveBeenCalledTimes(1);
   send('loadingStart', { url: `${home}/sent` });
   expect(onTouch).toHaveBeenCalledTimes(2);
+  send('httpError', { url: `${home}/sent`, statusCode: 503 });
+  expect(onTouch).toHaveBeenCalledTimes(3);
+});
+
+it('tells of no touch where the first page has failed, whose load Android tells of only then', () => {
+  const onTouch = jest.fn();
+  const send = open({ onTouch });
+  send('httpError', { url: home, statusCode: 503 });
+  send('loadingStart', { url: home });
+  send('loadingProgress', { progress: 1 });
+  expect(onTouch).not.toHaveBeenCalled();
 });
 
 it('names no way by which a loaded page was reached', () => {

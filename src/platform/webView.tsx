@@ -58,7 +58,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
   const page = useRef<Page>(null);
   const asked = useRef<string>(undefined);
   const loaded = useRef<PageState>(undefined);
-  const opened = useRef<string>(undefined);
+  const opening = useRef<{ uri: string; hasCome: boolean }>(undefined);
 
   useImperativeHandle(ref, () => ({
     goBack: () => page.current?.goBack(),
@@ -70,10 +70,18 @@ export function WebView({ ref, ...props }: WebViewProps) {
     return admitPage(url, props, isMainFrame);
   }
 
-  function settle(tell?: () => void) {
-    if (opened.current === uri) return;
-    opened.current = uri;
-    tell?.();
+  function settle(hasCome: boolean) {
+    if (opening.current?.uri === uri) return;
+    opening.current = { uri, hasCome };
+    (hasCome ? onOpen : onOpenFailure)?.();
+  }
+
+  /**
+   * A screen reader presses without a touch: the page then leads on, or fails to. Of a page that has
+   * failed Android says only afterwards that it begins to load.
+   */
+  function noteStep() {
+    if (opening.current?.uri === uri && opening.current.hasCome) onTouch?.();
   }
 
   return (
@@ -97,23 +105,24 @@ export function WebView({ ref, ...props }: WebViewProps) {
       }}
       onTouchStart={onTouch}
       onLoadStart={({ nativeEvent: { url } }) => {
-        // A screen reader presses without a touch.
-        if (opened.current === uri) onTouch?.();
+        noteStep();
         // Android asks nothing about a page to which a form is sent.
         if (url === uri || url === asked.current || admit(url)) rest.onLoadStart?.();
         else page.current?.stopLoading();
       }}
       onLoadProgress={(event) => {
         // A failure is told before anything of its document has come.
-        if (event.nativeEvent.progress > PROGRESS_OF_NOTHING) settle(onOpen);
+        if (event.nativeEvent.progress > PROGRESS_OF_NOTHING) settle(true);
         rest.onLoadProgress?.(event);
       }}
       onError={() => {
-        settle(onOpenFailure);
+        noteStep();
+        settle(false);
         rest.onError?.();
       }}
       onHttpError={(event) => {
-        settle(onOpenFailure);
+        noteStep();
+        settle(false);
         rest.onHttpError?.(event);
       }}
       onLoad={({ nativeEvent }) => {
