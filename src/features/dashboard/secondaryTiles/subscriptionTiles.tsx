@@ -124,7 +124,8 @@ export function useDAVivadSubscriptionTile(active?: TileSubject): Tiles {
   const sims = useSimCard(line);
   const { subscriptionData, ...subscription } = useSubscription(line);
   const { isLoading, isError } = useSourceState(sims, subscription);
-  if (isLoading) return undefined;
+  // The price is known without the SIM card.
+  if (isLoading && !subscriptionData) return undefined;
 
   const serviceNumber =
     line?.customServiceNumber ?? sims.simCardData.find((card) => card.serviceNumber)?.serviceNumber;
@@ -135,13 +136,12 @@ export function useDAVivadSubscriptionTile(active?: TileSubject): Tiles {
     { ...subscriptionData, status, serviceNumber },
     {
       images,
-      // The price is known without the SIM card.
       isLoading: !subscriptionData && (sims.isLoading || subscription.isLoading),
       isError: !subscriptionData && isError,
       refetch: retryFailedQueries,
     },
   );
-  return tile ? [tile] : [];
+  return tile ? [{ ...tile, isAwaited: isLoading }] : [];
 }
 
 /** Offers mobile data to those who have nothing but TV. */
