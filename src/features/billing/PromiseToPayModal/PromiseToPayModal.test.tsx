@@ -52,7 +52,7 @@ test('a request that failed is said to have, and can be sent again', async () =>
 
 const press = () => fireEvent.press(screen.getByText('Postpone'));
 
-/** Another tab puts the bill off, of which this one has not read. */
+/** Another device puts the bill off, of which this one has not read. */
 const postponeElsewhere = (id = payer) =>
   postQuery(
     gql<{ upsertPtp: object }, object>`
@@ -77,7 +77,7 @@ test.each([
       press();
     },
   ],
-  ['that another tab has sent before', () => postponeElsewhere().then(press)],
+  ['that another device has sent before', () => postponeElsewhere().then(press)],
   ['that goes through under an open question', () => postponeElsewhere().then(invalidateAllBills)],
 ])('a request %s is not called a failure', async (_, play) => {
   const shown = await open();
