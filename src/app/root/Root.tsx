@@ -54,7 +54,10 @@ function Root({ displayOption }: { displayOption: 'auto' | 'light' | 'dark' }) {
                       <DeepLinkHandler>
                         <FlaggedMemoContainer />
                       </DeepLinkHandler>
-                      <LoginPageHost Cover={PageCover} />
+                      {/* Like the page that it covers, it follows the system. */}
+                      <ThemeProvider theme={getThemeColors(systemScheme)}>
+                        <LoginPageHost Cover={PageCover} />
+                      </ThemeProvider>
                     </PersistGate>
                   </ModalManagerProvider>
                 </ThemeProvider>
