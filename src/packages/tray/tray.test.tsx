@@ -162,6 +162,8 @@ describe('the wrapper', () => {
       }),
     );
     press('PimoInteractiveTO');
+    // A screen reader stays in the chat.
+    expect(screen.queryByTestId('tray', { includeHiddenElements: false })).toBeNull();
     press(screen.getByText('link'));
     expect(screen.queryByText('link')).toBeNull();
     press('PimoInteractiveTO');

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode, type Ref } from 'react';
+import { useRef, useState, type ReactNode, type Ref } from 'react';
 import { Animated, Platform, useWindowDimensions } from 'react-native';
 
 import { PlatformUtils } from '@/packages/foundation/services/platformUtils';
@@ -29,11 +29,13 @@ export function useAssistantWindow() {
   const { height } = useWindowDimensions();
   const windowRef = useRef<AssistantWindowHandle>(null);
   const opener = useRef<{ position?: Animated.ValueXY; onHide?: () => void }>({});
+  const [isOpen, setIsOpen] = useState(false);
 
   const showModal: ShowModal = (withAvatar = true, position, onHide) => {
     opener.current = { position, onHide };
     if (!withAvatar && position) move(position, AVATAR_TOP - height, 440).start();
     windowRef.current?.showModal(withAvatar);
+    setIsOpen(true);
   };
 
   function hideModal(withAvatar = false) {
@@ -41,7 +43,8 @@ export function useAssistantWindow() {
     opener.current = {};
     if (!withAvatar) move(position, 0, 500).start(() => onHide?.());
     windowRef.current?.hideModal(withAvatar, onHide);
+    setIsOpen(false);
   }
 
-  return { windowRef, showModal, hideModal };
+  return { windowRef, isOpen, showModal, hideModal };
 }

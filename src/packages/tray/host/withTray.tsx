@@ -111,18 +111,26 @@ export function withTray<Props extends object>(
 
   return function WithTray(props: Omit<Props, keyof TrayControls>) {
     const { config, controls, view } = useTrayState(normalTrayHeight);
-    const { windowRef, showModal, hideModal } = useAssistantWindow();
+    const { windowRef, isOpen, showModal, hideModal } = useAssistantWindow();
     const main = config?.[MAIN];
     const options = { ...config?.[SECONDLEVEL], ...main };
     const isShown = !!config && controls.isTrayVisable;
+    // A browser's own dialog keeps what is below it out of reach.
+    const isCovered = isOpen && Platform.OS !== 'web';
 
     return (
       <View style={styles.filling}>
-        <View style={styles.filling} {...outOfReach(isShown && !!options.isModalVisible)}>
+        <View
+          style={styles.filling}
+          {...outOfReach(isCovered || (isShown && !!options.isModalVisible))}
+        >
           <Screen {...props} {...controls} />
         </View>
         {isShown && (
-          <View style={[styles.layer, styles.cut, config[view.trayType]?.trayViewContainerStyle]}>
+          <View
+            style={[styles.layer, styles.cut, config[view.trayType]?.trayViewContainerStyle]}
+            aria-hidden={isCovered}
+          >
             <TrayWrapper
               trayView={trayView}
               normalTrayHeight={normalTrayHeight}
