@@ -112,15 +112,16 @@ export function ConsentStep({
     );
   }
   if (!isKnown || saving || hasNothingToAsk) {
-    const progress = saving ?? reading;
+    // Reading is mostly over at once.
+    const isLong = (saving?.total ?? reading.done) > MANY;
     return (
       <View style={styles.body}>
         <LoadingSpinner lottieViewStyle={styles.spinner} />
-        {progress.total > MANY && (
+        {isLong && (
           <>
             <KRGText
               i18nKey={saving ? 'onboarding_consents_saving' : 'onboarding_consents_reading'}
-              translateOption={progress}
+              translateOption={saving ?? reading}
               biggerText
               textAlign="center"
             />
