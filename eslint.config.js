@@ -154,6 +154,11 @@ module.exports = defineConfig([
             "MemberExpression[object.name='Intl'][property.name!=/^(Collator|DateTimeFormat|NumberFormat)$/]",
           message: LACKED,
         },
+        {
+          selector:
+            "CallExpression:matches([callee.name='translate'], [callee.property.name='translate']):not(:function *)",
+          message: 'The text would keep the language in which this file was loaded.',
+        },
       ],
     },
   },

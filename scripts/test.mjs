@@ -5,7 +5,6 @@ import { checkNode, installPackages, offline, root } from './lib/project.mjs';
 import { buildForBrowser, buildWorkshop } from './lib/webBuild.mjs';
 
 checkNode();
-installPackages();
 
 const only = process.argv.slice(2);
 const started = Date.now();
@@ -62,6 +61,15 @@ const checks = {
     });
   },
 };
+
+const unknown = only.filter((name) => !Object.hasOwn(checks, name));
+if (unknown.length) {
+  console.error(
+    `There is no check ${unknown.join(', ')}. Known: ${Object.keys(checks).join(', ')}.`,
+  );
+  process.exit(1);
+}
+installPackages();
 
 const wanted = Object.keys(checks).filter((name) => !only.length || only.includes(name));
 const results = [];
