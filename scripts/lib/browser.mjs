@@ -20,7 +20,7 @@ const onPath = () =>
     .find(existsSync);
 
 /** An installed Chromium; `CHROMIUM_PATH` names one that is not on the PATH. */
-function findBrowser() {
+export function findBrowser() {
   const given = process.env.CHROMIUM_PATH;
   if (given && !existsSync(given)) stop(`CHROMIUM_PATH names ${given}, which does not exist.`);
   return given || onPath();

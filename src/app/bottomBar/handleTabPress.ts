@@ -69,7 +69,7 @@ export function handleTabPress(press: TabPress) {
     case NavigationItems.QMA_12_MY_ACCOUNT_SCREEN:
       navigationAdapter.navigate('QMA12MyAccountScreen');
       break;
-    default:
+    case NavigationItems.SHOP:
       directToLogin(setSelectedTab);
   }
   setSelectedTab(tab);

@@ -1,5 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
+import { findBrowser } from './scripts/lib/browser.mjs';
+
 export default defineConfig({
   testDir: 'tests',
   testMatch: '*.spec.ts',
@@ -16,7 +18,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: 'cs-CZ',
     launchOptions: {
-      executablePath: process.env.CHROMIUM_PATH || undefined,
+      executablePath: findBrowser(),
       args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
     },
   },
