@@ -13,6 +13,8 @@ const answerTo = (page: Page, operation: string) =>
   page.waitForResponse((response) => Boolean(response.request().postData()?.includes(operation)));
 
 async function chooseProduct(page: Page, number: string) {
+  // A dialog that still slides away would take the press.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByTestId('products-dropdown-touchable').click();
   await page.getByRole('radio', { name: new RegExp(number) }).click();
 }
