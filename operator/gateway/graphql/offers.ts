@@ -6,7 +6,18 @@ import type {
 import { type Offering, offerings } from '../../state/catalogue';
 import { liesIn } from '../../state/countries';
 import type { Context } from './context';
+import { partyId } from './lines';
 import { describeOffering } from './offerings';
+
+/** Packs are for lines that run. */
+function hasStopped(
+  { caller }: Context,
+  { product }: TMF679ProductOfferingQualificationItemInput,
+): boolean {
+  const number = partyId(product?.relatedParty, 'subscriber');
+  const line = caller?.reach.products.find(({ serviceNumber }) => serviceNumber === number);
+  return line !== undefined && line.state !== 'active';
+}
 
 /** A pack is sold for the countries of its zone; one that costs nothing comes with a tariff. */
 const isSold = ({ addOn, price }: Offering, country?: string) =>
@@ -35,7 +46,8 @@ export const offerQueries = {
           ([, offering]) =>
             offering.category &&
             categories.includes(offering.category) &&
-            isSold(offering, country),
+            isSold(offering, country) &&
+            !(offering.addOn && hasStopped(context, item)),
         );
         return {
           id: item.id ?? item.productOffering?.id,

@@ -111,6 +111,7 @@ function readOrder(context: Context, caller: Caller, input: Input): Order | Purc
 
   const offering = requireOffering(added);
   if (!findOffering(offering)?.addOn) return renew(customer, line, offering);
+  if (line.state !== 'active') throw new GraphQLError('Packs are for lines that run.');
   const pieces = added.characteristic?.find(({ name }) => name === 'noOfInstances')?.value;
   return buyAddOn(customer, line, offering, Number(pieces || 1));
 }

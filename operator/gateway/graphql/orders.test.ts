@@ -170,6 +170,9 @@ test('an add-on paid by the saved card joins the subscription', async () => {
   expect([state, payment]).toEqual(['acknowledged', []]);
   await operator.skip(60);
   expect((await line()).parts).toContain('DASCOUNTTARVO01');
+
+  const stopped = await logIn('lucie.hruskova');
+  await expect(stopped.order([add('DASCOUNTTARVO01')])).rejects.toThrow('lines that run');
 });
 
 test('a new SIM card is ordered, delivered and put in place of a blocked one', async () => {
