@@ -4,7 +4,7 @@ import {
   getTariffPriceWithAlternation,
   getTariffPriceWithTax,
 } from './offeringPrices';
-import { selectPackPrice, selectProductOfferingPrice } from './offerings';
+import { selectPackPrice, selectPriceAfterDiscount, selectProductOfferingPrice } from './offerings';
 
 const price = (priceType: string, value?: number) => ({
   priceType,
@@ -31,6 +31,14 @@ it.each(['Recurring', 'OneTime', null])(
     expect(selectPackPrice(answer({ productOfferingPrice }))?.value).toBe(99);
   },
 );
+
+it.each([
+  [[recurring, price('DiscountedPrice', 199.2)], 399.01],
+  [[recurring, price('DiscountedPrice', 399.01)], undefined],
+  [[recurring], undefined],
+])('after the discount of %j asks %s', (productOfferingPrice, later) => {
+  expect(selectPriceAfterDiscount(answer({ productOfferingPrice }))).toBe(later);
+});
 
 it('reads the prices of a purchase list by the same rule', () => {
   const entry = (priceType: string, value: number) => ({ priceType, value, unit: 'CZK' });

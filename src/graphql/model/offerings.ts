@@ -82,6 +82,14 @@ export function selectProductOfferingPrice(
   return price?.price?.taxIncludedAmount ?? undefined;
 }
 
+/** The full price, where a discount lowers it for a time. */
+export function selectPriceAfterDiscount(offering?: Pick<Offering, 'productOfferingPrice'> | null) {
+  const regular = getPriceValueFromTypeWithTax(offering?.productOfferingPrice, PriceType.RECURRING)
+    ?.price?.taxIncludedAmount?.value;
+  const now = selectProductOfferingPrice(offering)?.value;
+  return regular && now && now < regular ? regular : undefined;
+}
+
 /** A pack has a single price, whatever its type is called. */
 export const selectPackPrice = (pack?: Pick<Offering, 'productOfferingPrice'> | null) =>
   pack?.productOfferingPrice?.[0]?.price?.taxIncludedAmount ?? undefined;

@@ -6,6 +6,7 @@ import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ProductSpecificationCharacteristicValueUseIdsEnum as Ids } from '@/graphql/model/offeringCharacteristics';
 import {
   readOfferingValues,
+  selectPriceAfterDiscount,
   selectProductOfferingItem,
   selectProductOfferingPrice,
 } from '@/graphql/model/offerings';
@@ -24,7 +25,9 @@ interface PlanPickerProps {
 /** The tariffs of the subscription, which differ in their speed, and the price of the chosen one. */
 export function PlanPicker({ title, plans, selectedId, onSelect }: PlanPickerProps) {
   const { alert } = useThemeColors();
-  const price = selectProductOfferingPrice(selectProductOfferingItem(plans, selectedId));
+  const plan = selectProductOfferingItem(plans, selectedId);
+  const price = selectProductOfferingPrice(plan);
+  const laterPrice = selectPriceAfterDiscount(plan);
   return (
     <View style={styles.picker}>
       <KRGText i18nKey={title} biggerText bold />
@@ -49,6 +52,13 @@ export function PlanPicker({ title, plans, selectedId, onSelect }: PlanPickerPro
           )}
         </View>
         <KRGText i18nKey="tariff_pay_by_card" regular />
+        {laterPrice !== undefined && (
+          <KRGText
+            i18nKey="purchase_price_after_discount"
+            translateOption={{ amount: crowns(laterPrice) }}
+            regular
+          />
+        )}
       </View>
       {!plans?.length && (
         <KRGText i18nKey="tariff_no_option_available" regular color={alert.critical} />
