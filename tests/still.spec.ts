@@ -146,6 +146,7 @@ const slow = [
   ['getBillingAccount', 'Dashboard', 'button', /1\s248 Kč/],
   ['GetProducts', 'Dashboard', 'button', /1\s248 Kč/],
   ['getCustomer', 'Dashboard', 'tab', 'Služby'],
+  ['getUsages', 'BillingScreenSecond', 'button', /^Zaplatit$/],
   ['GetProductList', 'MyAccountScreen', 'button', 'Odhlásit se'],
   ['GetProductList', 'PrivacySettings', 'switch', 'Marketingové cookies'],
 ] as const;

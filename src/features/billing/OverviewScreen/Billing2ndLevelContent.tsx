@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { useSettled } from '@/core/hooks/useSettled';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { useGetBills } from '@/graphql/billing/bills';
 import { sortBills } from '@/graphql/model/billState/billOrder';
@@ -18,13 +19,14 @@ import { WithoutBills } from './WithoutBills';
 export function Billing2ndLevelContent({ payerId }: { payerId: string }) {
   const { data, isError, isFetching, refetch } = useGetBills([payerId]);
   const period = useCurrentPeriod(payerId);
+  const isSettled = useSettled(!period.isAwaited);
   const { bills, hasSeveral } = useMemo(() => {
     const own = data?.customerBill?.filter(({ billingAccount }) => billingAccount?.id === payerId);
     return { bills: sortBills(own), hasSeveral: (own?.length ?? 0) > 1 };
   }, [data, payerId]);
 
   if (isError && !isFetching) return <BillsFailure onRetry={refetch} />;
-  if (isError || !data || period.isAwaited) return <BillsLoader />;
+  if (isError || !data || !isSettled) return <BillsLoader />;
   if (bills?.length === 0) return <WithoutBills payerId={payerId} />;
 
   const shown = bills ?? [];
