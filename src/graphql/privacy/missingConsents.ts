@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { skipToken, useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '../client/queryClient';
 import { useServerQuery } from '../client/useServerQuery';
@@ -49,6 +49,6 @@ export function useMissingConsents(parties: readonly Party[], names: readonly st
     retry: false,
   });
   /** How many parties have been looked at. */
-  const { data: count = 0 } = useQuery<number>({ queryKey: countKey, enabled: false });
+  const { data: count = 0 } = useQuery<number>({ queryKey: countKey, queryFn: skipToken });
   return { ...query, count };
 }
