@@ -1,10 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
-import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { loginHolder } from '@/core/session/loginEnd';
 import { UserAssetType } from '@/core/session/userModel';
-import { removeUser, saveUser } from '@/core/store/slices/login';
+import { saveUser } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import type { SdkAnswer } from '@/platform/identity/contract';
 import { KRIDEnvironments } from '@/platform/identity/environments';
@@ -102,17 +100,14 @@ it('leaves no token behind when the user signs out', async () => {
 });
 
 it('ends the login when biometric login is turned off', async () => {
-  const reset = jest.spyOn(navigationAdapter, 'navigateWithResetAction').mockImplementation();
-  loginHolder.lapse = () => void store.dispatch(removeUser());
-  store.dispatch(saveUser({ access_token: 'a' }));
+  KRIDClient.setAuthToken('abc');
   answer('disableBiometrics', { code: 500, message: 'no sensor' });
   await expect(KRIDClient.disableBiometrics()).rejects.toThrow('no sensor');
-  expect(store.getState().login.data).not.toBeNull();
+  expect(KRIDClient.isLoggedIn()).toBe(true);
 
   answer('disableBiometrics', { code: 200 });
   await KRIDClient.disableBiometrics();
-  expect(reset).toHaveBeenCalledWith('LoginByEmailScreen');
-  expect(store.getState().login.data).toBeNull();
+  expect(KRIDClient.isLoggedIn()).toBe(false);
 });
 
 describe('a share code', () => {

@@ -1,7 +1,3 @@
-import { navigationAdapter } from '@/core/navigation/navigationAdapter';
-import { loginHolder } from '@/core/session/loginEnd';
-import { setBiometricsModalHidden } from '@/core/store/slices/onboarding';
-import { dispatch } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import {
   ServerResponsesEnum,
@@ -201,15 +197,12 @@ class IdentityClient {
     return answer;
   }
 
-  /** Ends the login too: the SDK has no other way to forget the fingerprint or face. */
+  /** Ends the SDK's login too, which has no other way to forget the fingerprint or face. */
   async disableBiometrics() {
     const answer = await answerOf((callback) => IDSdk.disableBiometrics(callback));
     LoggerManager.info('disableBiometrics', JSON.stringify(answer));
     if (answer.code !== AUTH_SUCCESS) throw new Error(answer.message);
     this.forget();
-    navigationAdapter.navigateWithResetAction('LoginByEmailScreen');
-    loginHolder.lapse();
-    dispatch(setBiometricsModalHidden(false));
     return answer;
   }
 

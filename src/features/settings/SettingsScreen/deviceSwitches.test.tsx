@@ -3,6 +3,8 @@ import type { ReactElement } from 'react';
 
 import { KRIDClient } from '@/api/identity/kridClient';
 import { ModalEnum } from '@/core/modals/modalEnum';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
+import { loginHolder } from '@/core/session/loginEnd';
 import { store } from '@/core/store/store';
 import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
 import { keyValueStorage } from '@/platform/keyValueStorage';
@@ -67,6 +69,17 @@ it('leaves biometrics off after a failure, and tries again from the message', as
   await press(screen.getByText('error_try_again'));
   expect(theSwitch()).toBeChecked();
   expect(store.getState().settings.biometricsEnabled).toBe(true);
+});
+
+it('ends the login with the biometrics, which the identity service cannot forget alone', async () => {
+  const reset = jest.spyOn(navigationAdapter, 'navigateWithResetAction').mockImplementation();
+  const lapse = jest.spyOn(loginHolder, 'lapse').mockImplementation();
+  jest.spyOn(KRIDClient, 'biometricStatus').mockResolvedValue(true);
+  jest.spyOn(KRIDClient, 'disableBiometrics').mockResolvedValue({ code: 200 });
+  await show(<BiometricsToggle />);
+  await press();
+  expect(reset).toHaveBeenCalledWith('LoginByEmailScreen');
+  expect(lapse).toHaveBeenCalledTimes(1);
 });
 
 it.each([
