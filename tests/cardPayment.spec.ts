@@ -110,6 +110,12 @@ test.describe('a top-up', () => {
     await operator.addFault(down);
     await onPaymentPage(page, 'Zaplatit').click();
     await expect(dialog(page)).toContainText(UNSETTLED);
+    // What the page has signed lasts as long as the tab, and is not for the next person here.
+    const [inTab, onComputer] = await page.evaluate(() =>
+      [sessionStorage, localStorage].map((storage) => JSON.stringify(storage)),
+    );
+    expect(inTab).toContain('unfinishedPayment');
+    expect(onComputer).not.toContain('unfinishedPayment');
     await operator.removeFaults();
     await page.reload();
     await expect(dialog(page)).toContainText(RESUMED);
