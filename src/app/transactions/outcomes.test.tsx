@@ -39,6 +39,7 @@ import { beginLogin, endLogin } from '@/features/login/endLogin';
 import { gateOf } from '@/features/payments/transactions/gate';
 import { keyOf } from '@/features/payments/transactions/intent';
 import { forgetOldJournals } from '@/features/payments/transactions/journal';
+import { useGetCustomerBills } from '@/graphql/billing/customerBills';
 import { postQuery } from '@/graphql/client/postQuery';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
@@ -327,6 +328,30 @@ test('the last part of a bill pays it, though the operator’s bills lag', async
     await see(words);
     await leave();
   }
+});
+
+test('a bill paid before a restart shows so, though the operator’s bills come first and lag', async () => {
+  const Bills = () => (
+    <Text>{useGetCustomerBills(['2000202']).data?.customerBills?.[0]?.state ?? 'none yet'}</Text>
+  );
+  await bill.prepare();
+  await operator.setOrdering({ booksLate: true });
+  await bill.go();
+  await press('page: pay');
+  await see(bill.success());
+  await leave();
+
+  const storage = jest.mocked(AsyncStorage.getItem);
+  const read = storage.getMockImplementation()!;
+  let open = () => {};
+  const opened = new Promise<void>((resolve) => (open = resolve));
+  storage.mockImplementation((...entry) => opened.then(() => read(...entry)));
+  restart();
+  act(() => app.setScreen(<Bills />));
+  await see('sent');
+  open();
+  await see('settled');
+  storage.mockImplementation(read);
 });
 
 test('a settlement is a success in other words too, while the books lag', async () => {

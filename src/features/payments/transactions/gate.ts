@@ -1,6 +1,7 @@
 import { watchLogin } from '@/core/session/loginEnd';
 import { selectIsLoggedIn, selectUserId } from '@/core/session/loginSelectors';
 import { store } from '@/core/store/store';
+import { invalidateAllBills } from '@/graphql/billing/invalidateAllBills';
 import { payments } from '@/graphql/billing/withStates';
 import { queryClient } from '@/graphql/client/queryClient';
 import { settlePayment } from '@/graphql/payments/settlePayment';
@@ -34,6 +35,9 @@ export interface Progress<Answer = unknown> {
   isNew?: boolean;
 }
 
+const isPaidBill = ({ intent, outcome }: Transaction) =>
+  intent.kind === 'bill' && outcome === 'done';
+
 // After the screens have let go of the cart that is now gone.
 const refreshAll = () => setTimeout(() => void queryClient.invalidateQueries());
 
@@ -49,6 +53,10 @@ export class Gate {
 
   constructor(private readonly owner: string) {
     this.journal = new Journal(owner, () => this.announce());
+    void this.journal.open().then(() => {
+      // Bills may have come before what was paid here ahead of a restart could be read.
+      if (this.journal.all().some(isPaidBill)) void invalidateAllBills();
+    });
   }
 
   /** @param asked what the customer has been asked about, and wants another one all the same */
