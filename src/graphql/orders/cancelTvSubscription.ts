@@ -3,25 +3,9 @@ import type {
   CancelTvSubscriptionMutation,
   CancelTvSubscriptionMutationVariables,
 } from '../generated/operations';
+import { ORDER_FIELDS } from './orderFields';
 import { BILLING_ACCOUNT } from './orderParts';
 import { useSubscriptionOrder } from './useSubscriptionOrder';
-
-const ORDER_PRICE_FIELDS = gql`
-  id
-  name
-  atType
-  description
-  priceType
-  recurringChargePeriod
-  recurringChargePeriodLength
-  price {
-    taxIncludedAmount {
-      value
-      unit
-    }
-    atType
-  }
-`;
 
 const CANCEL_TV_SUBSCRIPTION_MUTATION = gql<
   CancelTvSubscriptionMutation,
@@ -56,88 +40,7 @@ const CANCEL_TV_SUBSCRIPTION_MUTATION = gql<
         relatedParty: [${BILLING_ACCOUNT}]
       }
     ) {
-      id
-      category {
-        name
-      }
-      state
-      channel {
-        id
-        atType
-      }
-      payment {
-        id
-        href
-        atType
-      }
-      productOrderItem {
-        id
-        action
-        productOffering {
-          id
-          atType
-        }
-        productOrderItem {
-          id
-          action
-          itemTotalPrice {
-            productOfferingPrice {
-              ${ORDER_PRICE_FIELDS}
-            }
-            atType
-          }
-          productOffering {
-            id
-            name
-            atType
-            description
-            prodSpecCharValueUse {
-              name
-              atType
-              productSpecCharacteristicValue {
-                value
-                valueType
-                atType
-              }
-            }
-            productOfferingPrice {
-              ${ORDER_PRICE_FIELDS}
-            }
-          }
-          atType
-        }
-        atType
-        characteristic {
-          name
-          valueType
-          value
-          atType
-        }
-      }
-      atType
-      deliveryInstruction {
-        atType
-        reservationId
-        type
-        geographicSite {
-          id
-          atType
-          place {
-            city
-            postcode
-            streetName
-            streetNr
-            streetNrLast
-          }
-        relatedParty {
-          __typename
-          ... on RelatedPartyWithContactInfoIndividual {
-            familyName
-            givenName
-          }
-        }
-}
-      }
+      ${ORDER_FIELDS}
       relatedParty {
         __typename
         ... on RelatedPartyWithContactInfoIndividual {

@@ -10,6 +10,7 @@ import {
   roundedNumber,
 } from '../model/offeringPrices';
 import { PriceType } from '../model/productTypes';
+import { ORDER_FIELDS } from './orderFields';
 
 const PREVIEW_ORDER_MUTATION = gql<PreviewOrderMutation, PreviewOrderMutationVariables>`
   mutation GetPreviewProductOrder($billingAccountNumber: ID!, $cartId: ID!) {
@@ -33,114 +34,7 @@ const PREVIEW_ORDER_MUTATION = gql<PreviewOrderMutation, PreviewOrderMutationVar
         value
       }
       requestedStartDate
-      category {
-        name
-      }
-      id
-      state
-      channel {
-        id
-        atType
-      }
-      payment {
-        id
-        href
-        atType
-      }
-      productOrderItem {
-        id
-        action
-        productOffering {
-          id
-          atType
-        }
-        productOrderItem {
-          id
-          action
-          itemTotalPrice {
-            productOfferingPrice {
-              id
-              name
-              atType
-              description
-              priceType
-              recurringChargePeriod
-              recurringChargePeriodLength
-              price {
-                taxIncludedAmount {
-                  value
-                  unit
-                }
-                atType
-              }
-            }
-            atType
-          }
-          productOffering {
-            id
-            name
-            atType
-            description
-            prodSpecCharValueUse {
-              name
-              atType
-              productSpecCharacteristicValue {
-                value
-                valueType
-                atType
-              }
-            }
-            productOfferingPrice {
-              id
-              name
-              atType
-              description
-              priceType
-              recurringChargePeriod
-              recurringChargePeriodLength
-              price {
-                taxIncludedAmount {
-                  unit
-                  value
-                }
-                atType
-              }
-            }
-          }
-          atType
-        }
-        atType
-        characteristic {
-          name
-          valueType
-          value
-          atType
-        }
-      }
-      atType
-      deliveryInstruction {
-        atType
-        reservationId
-        type
-        geographicSite {
-          id
-          atType
-          place {
-            city
-            postcode
-            streetName
-            streetNr
-            streetNrLast
-          }
-          relatedParty {
-            __typename
-            ... on RelatedPartyWithContactInfoIndividual {
-              familyName
-              givenName
-            }
-          }
-        }
-      }
+      ${ORDER_FIELDS}
     }
   }
 `;
