@@ -40,7 +40,6 @@ const bold = { path: './src/assets/fonts/Korimo Rg Bold.ttf', weight: 700 };
 const config: ExpoConfig = {
   name: 'Můj Korimo',
   slug: 'my-korimo',
-  version: '12.0.0',
   scheme: 'tarvo',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',

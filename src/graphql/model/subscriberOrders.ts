@@ -4,8 +4,9 @@ import type {
 } from '../generated/operations';
 import { getProductCharacteristicByName } from './characteristics';
 
+/** As listed for a phone number: of what it is about, it names only the SIM card. */
 export type SubscriberOrder = NonNullable<GetSubscriberOrdersQuery['subscriberOrders']>[number];
-/** It says what is ordered, that of a number only which SIM card. */
+/** As listed for a billing account: it names what was ordered. */
 export type AccountOrder = NonNullable<GetBillingAccountOrdersQuery['productOrder']>[number];
 
 export enum SimSwapOrderType {

@@ -1,7 +1,7 @@
 import { useAnnouncement, type Surroundings } from '@/packages/foundation/hooks/useAnnouncement';
 import { Translator, type TranslateOptions } from '@/packages/foundation/services/translator';
 
-/** Tells whoever cannot see it of a message, or of what has come of something, once as it appears. */
+/** Has the screen reader speak a message, such as the outcome of a payment, once when it appears. */
 export const useSpokenMessage = (
   texts: (string | undefined)[],
   options?: TranslateOptions,

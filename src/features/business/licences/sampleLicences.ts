@@ -33,7 +33,10 @@ const yearlyApplication = (number: number) => ({
   price: price('Subscription', 'Yearly', 120),
 });
 
-/** What the licences tab shows, whatever the company has bought: no service tells its real licences. */
+/**
+ * What the licences tab shows, whatever the company has bought. These samples are meant to stay until a
+ * service tells its real licences.
+ */
 export const licencesDataPropsMock = [
   {
     id: 'appLicence1',

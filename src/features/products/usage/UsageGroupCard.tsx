@@ -104,6 +104,7 @@ export function UsageGroupCard({ group, buckets, benefit, price }: UsageGroupCar
           {showAddOnCtaFlag(group, hasData, threshold) && (
             <SecondaryButton
               title="get_more_units"
+              // Meant so: there is no purchase of more units to lead to yet.
               onPress={() => showAlert('TODO: PurchaseExtraData')}
               style={styles.button}
               testKey="renew_bundle"
