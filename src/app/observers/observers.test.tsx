@@ -14,6 +14,7 @@ import { onNetworkChange } from '@/platform/networkState';
 import { pushContact, pushFarewell } from '@/platform/pushContact';
 import { createProviders } from '@/testing/render';
 import { useAirshipObserver } from './useAirshipObserver';
+import { useAskAgain } from './useAskAgain';
 import { useCheckInternetConnection } from './useCheckInternetConnection';
 import { useSetCrashlyticsId } from './useSetCrashlyticsId';
 import { useUnleashObserver } from './useUnleashObserver';
@@ -122,5 +123,17 @@ describe('the push service', () => {
       ),
     );
     expect(await pushContact.getUserId()).toBe('NEXT');
+  });
+
+  it('hears of a logout as soon as there is a network, though nobody logs in', async () => {
+    await pushContact.identify('HASH');
+    const reset = jest.spyOn(pushContact, 'reset').mockRejectedValueOnce(new Error('offline'));
+    await pushFarewell.say().catch(() => undefined);
+    expect(await pushContact.getUserId()).toBe('HASH');
+
+    observe(useAskAgain);
+    await act(async () => jest.mocked(onNetworkChange).mock.lastCall?.[0](true));
+    expect(await pushContact.getUserId()).toBeNull();
+    expect(reset).toHaveBeenCalledTimes(2);
   });
 });
