@@ -27,6 +27,8 @@ export function RadioButton({
   return (
     <Touchable
       role={role}
+      // Android would still stop at it inside a row.
+      accessible={role !== 'none'}
       tabIndex={tabIndex}
       aria-checked={role === 'none' ? undefined : selected}
       aria-label={accessibilityLabel}
