@@ -80,8 +80,8 @@ test('GraphQL needs a token and answers only with what its person may see', asyn
 
 test('a change that comes again with its trace id is made once', async () => {
   const { headers } = await operator.logIn('jana.malinova@example.com');
-  const query = 'mutation { createCart(shoppingCartCreate: { cartItem: [] }) { id } }';
-  const send = async (more = {}) => {
+  const cart = 'mutation { createCart(shoppingCartCreate: { cartItem: [] }) { id } }';
+  const send = async (more = {}, query = cart) => {
     const call = jsonRequest('POST', { query }, { ...headers, ...more });
     return (await operator.call('/gateway/cz/graphql', call)).text();
   };
@@ -89,6 +89,8 @@ test('a change that comes again with its trace id is made once', async () => {
   expect(first).toContain('"id"');
   expect(await send()).toBe(first);
   expect(await send(gatewayHeaders)).not.toBe(first);
+  expect(await send({}, cart.replace('{ id }', '{ cartId: id }'))).not.toBe(first);
+  expect(await send({ 'kr-trace-transaction-id': '' })).toContain('invalidHeaders');
 });
 
 test('an owner changes the contact of the account, a phone only with its code', async () => {

@@ -60,7 +60,7 @@ export type Operator = {
   isAssistantOut: boolean;
   ordering: ReturnType<typeof createOrdering>;
   faults: Fault[];
-  /** To the changes that were asked for, by their trace ids. */
+  /** To the changes that were asked for: by trace id, login and content. */
   answers: Map<string, Promise<Answer>>;
 };
 

@@ -121,9 +121,10 @@ export function graphqlRoute(operator: Operator): Route {
       const context = readContext(operator, request);
       if (!/\bmutation\b/.test(String(readJson(request).query))) return carryOut(request, context);
       // A browser sends a call again by itself when its connection breaks.
-      const trace = String(request.headers['kr-trace-transaction-id']);
-      const answer = operator.answers.get(trace) ?? carryOut(request, context);
-      operator.answers.set(trace, answer);
+      const { 'kr-trace-transaction-id': trace, authorization } = request.headers;
+      const change = [trace, authorization, request.body].join('\n');
+      const answer = operator.answers.get(change) ?? carryOut(request, context);
+      operator.answers.set(change, answer);
       return answer;
     },
   };
