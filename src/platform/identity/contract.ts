@@ -67,5 +67,6 @@ export interface IdentitySdk extends FurtherFunctions {
   getTokenSharedCode(clientId: string, type: 'local', callback: SdkCallback): void;
   enableBiometrics(options: LoginOptions, callback: SdkCallback): void;
   disableBiometrics(callback: SdkCallback): void;
+  /** Truthy where it is on, and undefined where nobody can say. */
   biometricStatus(callback: (status: unknown) => void): void;
 }

@@ -97,6 +97,6 @@ export const standIn: IdentitySdk = {
   biometricStatus: (callback) =>
     void callIdentity<{ enabled: boolean }>('GET', '/biometrics')
       .then(({ enabled }) => enabled)
-      .catch(() => false)
+      .catch(() => undefined)
       .then(callback),
 };

@@ -20,9 +20,15 @@ jest.mock('@/platform/biometrics', () => ({ getBiometricSensor: jest.fn() }));
 describe('the offer of biometric login', () => {
   const sdk = jest.spyOn(KRIDClient, 'biometricStatus');
 
-  async function showHome({ isOn = false, isOnInSdk = false, wasAsked = false, isFocused = true }) {
+  async function showHome({
+    isOn = false,
+    isOnInSdk = false,
+    isSdkSilent = false,
+    wasAsked = false,
+    isFocused = true,
+  }) {
     mockOpenAfter.mockClear();
-    sdk.mockResolvedValue(isOnInSdk);
+    sdk.mockResolvedValue(isSdkSilent ? undefined : isOnInSdk);
     store.dispatch(setOnboardingComplete(true));
     store.dispatch(setIsBiometryHandled(false));
     store.dispatch(setBiometricsEnabled(isOn));
@@ -38,6 +44,7 @@ describe('the offer of biometric login', () => {
     ['somebody who has answered', { wasAsked: true }, 0],
     ['somebody who has it on in the app alone', { wasAsked: true, isOn: true }, 1],
     ['somebody who has it on', { isOn: true, isOnInSdk: true }, 0],
+    ['somebody who has it on, as far as the app knows', { isOn: true, isSdkSilent: true }, 0],
     ['somebody on another screen', { isFocused: false }, 0],
   ])('to %s', async (_, situation, times) => {
     await showHome(situation);

@@ -32,8 +32,10 @@ function useSdkBiometrics(isFocused: boolean, biometricsEnabled: boolean) {
   const [answer, setAnswer] = useState<{ isOn: boolean; askedWith: boolean }>();
   useEffect(() => {
     if (!isFocused) return;
-    const hold = (status: unknown) => setAnswer({ isOn: !!status, askedWith: biometricsEnabled });
-    KRIDClient.biometricStatus().then(hold, () => hold(false));
+    // Where nobody can say, the app's own word stands.
+    const hold = (status: unknown = biometricsEnabled) =>
+      setAnswer({ isOn: !!status, askedWith: biometricsEnabled });
+    KRIDClient.biometricStatus().then(hold, () => hold());
   }, [isFocused, biometricsEnabled]);
   // An answer from before the user switched it on would offer what has just been done.
   return answer?.askedWith === biometricsEnabled ? answer.isOn : undefined;

@@ -6,7 +6,15 @@ import { setBiometricsEnabled } from '@/core/store/slices/settings';
 import { dispatch } from '@/core/store/store';
 import { setAtOperator } from '@/graphql/client/setAtOperator';
 
-export const readBiometrics = () => KRIDClient.biometricStatus().then(Boolean, () => false);
+/** Whether the identity service has the login by finger or face on; fails while nobody can say. */
+export const biometricsQuery = {
+  queryKey: ['biometrics'],
+  async queryFn() {
+    const status = await KRIDClient.biometricStatus();
+    if (status === undefined) throw new Error('The identity service does not say.');
+    return Boolean(status);
+  },
+};
 
 async function switchOff() {
   await KRIDClient.disableBiometrics();
@@ -18,8 +26,7 @@ async function switchOff() {
 /** Rejects unless the identity service then has the login by finger or face so. Off ends the login, too. */
 export const setBiometrics = (isOn: boolean) =>
   setAtOperator({
-    queryKey: ['biometrics'],
-    queryFn: readBiometrics,
+    ...biometricsQuery,
     isSet: (status) => status === isOn,
     async send() {
       await (isOn ? KRIDClient.enableBiometrics() : switchOff());

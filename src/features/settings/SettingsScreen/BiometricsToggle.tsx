@@ -4,7 +4,8 @@ import { Platform, View } from 'react-native';
 import { modalAdapter } from '@/core/modals/modalAdapter';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal } from '@/core/modals/useModal';
-import { readBiometrics, setBiometrics } from '@/features/onboarding';
+import { biometricsQuery, setBiometrics } from '@/features/onboarding';
+import { useServerQuery } from '@/graphql/client/useServerQuery';
 import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/LoadingSpinner';
 import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import { getBiometricSensor, type BiometricSensor } from '@/platform/biometrics';
@@ -13,12 +14,11 @@ import { SettingsToggle } from '../controls/SettingsToggle';
 export function BiometricsToggle() {
   const errorModal = useModal(ModalEnum.ERROR_MODAL);
   const [sensor, setSensor] = useState<BiometricSensor | false>();
-  const [isOn, setIsOn] = useState<boolean>();
+  const { data: isOn, refetch } = useServerQuery({ ...biometricsQuery, refetchOnMount: 'always' });
   const oneAtATime = useOneAtATime();
 
   useEffect(() => {
     void getBiometricSensor().then((kind) => setSensor(kind ?? false));
-    void readBiometrics().then(setIsOn);
   }, []);
 
   const showFailure = () =>
@@ -32,8 +32,10 @@ export function BiometricsToggle() {
   const change = () =>
     oneAtATime(async () => {
       errorModal.closeModal();
-      await setBiometrics(!isOn).catch(() => modalAdapter.sayLater(showFailure));
-      setIsOn(await readBiometrics());
+      await setBiometrics(!isOn).then(
+        () => refetch(),
+        () => modalAdapter.sayLater(showFailure),
+      );
     });
 
   if (sensor === undefined) return null;

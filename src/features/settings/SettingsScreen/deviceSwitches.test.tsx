@@ -82,6 +82,20 @@ it('ends the login with the biometrics, which the identity service cannot forget
   expect(lapse).toHaveBeenCalledTimes(1);
 });
 
+it('shows biometrics as on while the identity service cannot be told to end them', async () => {
+  (['biometricStatus', 'disableBiometrics'] as const).forEach((call) =>
+    jest.spyOn(KRIDClient, call).mockRestore(),
+  );
+  const fetch = jest.spyOn(global, 'fetch');
+  fetch.mockImplementation(async () => Response.json({ enabled: true }));
+  await show(<BiometricsToggle />);
+  fetch.mockRejectedValue(new TypeError('Network request failed'));
+  await press();
+  await settle();
+  expect(screen.getByText('biometry_toggle_failed_header')).toBeTruthy();
+  expect(theSwitch()).toBeChecked();
+});
+
 it.each([
   ['denied', 1, 0],
   ['blocked', 0, 1],
