@@ -108,17 +108,20 @@ describe('an entry of the cache', () => {
     'speaks the new language of the app, after %d answers in the old one',
     async (came) => {
       const language = (init?: RequestInit) => new Headers(init?.headers).get('accept-language');
-      gateway.mockImplementation(async (_, init) =>
-        language(init) === 'cs' && came === 0
-          ? new Promise(() => undefined)
-          : Response.json({ data: { bills: language(init) } }),
-      );
+      let comeLate = () => {};
+      const late = new Promise<void>((resolve) => (comeLate = resolve));
+      gateway.mockImplementation(async (_, init) => {
+        if (language(init) === 'cs' && came === 0) await late;
+        return Response.json({ data: { bills: language(init) } });
+      });
       messageCatalogue.locale = 'cs';
       const { result } = show();
       await waitFor(() => expect(gateway).toHaveBeenCalledTimes(1));
       if (came) await waitFor(() => expect(result.current.data).toEqual({ bills: 'cs' }));
       act(() => void (messageCatalogue.locale = 'en'));
       await waitFor(() => expect(result.current.data).toEqual({ bills: 'en' }));
+      await act(async () => comeLate());
+      expect(result.current.data).toEqual({ bills: 'en' });
     },
   );
 
