@@ -196,6 +196,42 @@ it('of two wishes for a consent the last counts', async () => {
   expect([consent.isShown(), await consent.isHeld()]).toEqual([false, false]);
 });
 
+const FOUR = [
+  'SubKROperData',
+  'SubKRLocalData',
+  'SubKR3rdPartyCommunication',
+  'SubPersonalIdentification',
+];
+const isLaterThanTwo = (_: string, count: number) => count > 2;
+const isAboutOffers = (call: string) => call.includes('"SubKR3rdPartyCommunication"');
+
+it.each([
+  ['none, though the page is closed after two calls', isLaterThanTwo, []],
+  ['only the one that is refused', isAboutOffers, ['SubKR3rdPartyCommunication']],
+])('of four consents withdrawn in a row the operator keeps %s', async (_, comesToNothing, kept) => {
+  await logIn(consent);
+  await operator.addFault({ operation: consent.operation, count: 1, answer: { delay: 600 } });
+  const reach = globalThis.fetch;
+  let count = 0;
+  globalThis.fetch = async (input, init) => {
+    const call = String(init?.body);
+    const isChange = call.includes(`mutation ${consent.operation}`);
+    if (!isChange || !comesToNothing(call, (count += 1))) return reach(input, init);
+    return Response.json({ data: { changePrivacyProfileConsents: { status: 'Rejected' } } });
+  };
+  for (const name of FOUR) {
+    fireEvent.press(screen.getByTestId(new RegExp(`^toggle_?${name}$`)));
+    await pass(50);
+  }
+  await rest();
+  globalThis.fetch = reach;
+  const { data } = await getPrivacyManagementProfile(LINE);
+  const held = data[0]?.partyPrivacyProfileCharacteristic ?? [];
+  const isHeld = (id: string) => held.some(({ name, value }) => name === id && value === true);
+  expect(FOUR.filter(isHeld)).toEqual(kept);
+  expect(consent.isRegretted()).toBe(kept.length > 0);
+});
+
 it('the next customer hears nothing of the last one’s failure', async () => {
   await logIn(consent);
   const answer = { delay: 800, status: 503 };

@@ -86,6 +86,7 @@ export const storedShapes = {
   onboarding: shapeOf(reducers.onboarding, {
     onBoardingSteps: [],
     checkedSteps: [{ id: 0, status: 'NEW' }],
+    unsentSteps: [0],
     isSelfEmployed: flag,
     isMFAinProgress: flag,
   }),

@@ -62,9 +62,18 @@ export async function setAtOperator<Held>(setting: Setting<Held>) {
   await mutation.execute(wish).finally(() => (goesOn() ? undefined : never));
 }
 
+const onItsWayTo = (mutationKey: QueryKey) => ({ mutationKey, status: 'pending' }) as const;
+
 /** What is on its way to an entry, oldest first. */
 export const useWishes = <Wish>(queryKey: QueryKey) =>
   useMutationState({
-    filters: { mutationKey: queryKey, status: 'pending' },
+    filters: onItsWayTo(queryKey),
     select: ({ state }) => state.variables as Wish | undefined,
   });
+
+/** What waits for its turn behind a wish, for a call that can take it along. */
+export function getLaterWishes<Wish>(queryKey: QueryKey, wish: Wish) {
+  const pending = queryClient.getMutationCache().findAll(onItsWayTo(queryKey));
+  const wishes = pending.map(({ state }) => state.variables as Wish);
+  return wishes.slice(wishes.indexOf(wish) + 1);
+}

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { removeUser } from './login';
 import { setIsSelfEmployed } from './tariffPurchase';
 
 interface OnboardingStep {
@@ -11,6 +12,8 @@ interface OnboardingStep {
 interface OnboardingState {
   onBoardingSteps: unknown[];
   checkedSteps: OnboardingStep[];
+  /** Those whose answer has yet to reach every service; it counts only then. */
+  unsentSteps: number[];
   isDone: boolean;
   isStarted: boolean;
   /** True until a login has succeeded on this installation. */
@@ -25,6 +28,7 @@ interface OnboardingState {
 const initialState: OnboardingState = {
   onBoardingSteps: [],
   checkedSteps: [],
+  unsentSteps: [],
   isDone: false,
   isStarted: false,
   isFirstLogin: true,
@@ -45,6 +49,10 @@ const onboardingSlice = createSlice({
     },
     updateStep(state, { payload }: PayloadAction<OnboardingStep>) {
       state.checkedSteps.push(payload);
+    },
+    setIsStepUnsent(state, { payload }: PayloadAction<{ id: number; isUnsent: boolean }>) {
+      const others = state.unsentSteps.filter((id) => id !== payload.id);
+      state.unsentSteps = payload.isUnsent ? [...others, payload.id] : others;
     },
     finishOnBoarding(state) {
       state.isDone = true;
@@ -67,9 +75,16 @@ const onboardingSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(setIsSelfEmployed, (state, { payload }) => {
-      state.isSelfEmployed = payload;
-    });
+    builder
+      .addCase(setIsSelfEmployed, (state, { payload }) => {
+        state.isSelfEmployed = payload;
+      })
+      // What has not been sent by the end of a login is given up, so the next one asks again.
+      .addCase(removeUser, (state) => {
+        const sent = state.checkedSteps.filter(({ id }) => !state.unsentSteps.includes(id));
+        if (sent.length < state.checkedSteps.length) state.isDone = false;
+        state.checkedSteps = sent;
+      });
   },
 });
 
@@ -78,6 +93,7 @@ export const {
   startOnBoarding,
   fetchOnBoardingStepSuccess,
   updateStep,
+  setIsStepUnsent,
   finishOnBoarding,
   clearStorage,
   setIsNotFirstLogin,

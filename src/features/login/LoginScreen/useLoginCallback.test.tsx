@@ -9,6 +9,7 @@ import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { saveUser } from '@/core/store/slices/login';
 import { finishOnBoarding } from '@/core/store/slices/onboarding';
 import { store } from '@/core/store/store';
+import { rememberPlace } from '../lastPlace';
 import { useLoginCallback, type LoginPurpose } from './useLoginCallback';
 
 jest.mock('@/api/chat/chatCall');
@@ -90,6 +91,16 @@ it.each([
 ] as const)('goes %s', (_, assets, flags, purpose, expected) => {
   expect(logIn([...assets], [...flags], purpose as LoginPurpose)).toEqual(expected);
   expect(openModal).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['home to the onboarding that is due', ['Dashboard'], ['OnBoardingScreen']],
+  ['a screen back to it', ['Dashboard', 'MySIMScreen'], ['Dashboard', 'MySIMScreen']],
+])('leads whom the lock found at %s', (_, open, expected) => {
+  const routes = open.map((name) => ({ key: name, name }));
+  navigationAdapter.navigator = { getRootState: () => ({ routes }) } as never;
+  rememberPlace();
+  expect(logIn([account], [NEW_LAYOUT]).map(({ name }) => name)).toEqual(expected);
 });
 
 it('opens the modal that asked, over the dashboard', () => {

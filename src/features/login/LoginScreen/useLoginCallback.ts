@@ -35,13 +35,12 @@ export interface LoginPurpose {
 
 const resetTo = (name: PlainRouteName) => navigationAdapter.reset(0, [{ name }]);
 
-function goHome() {
-  const isOnboarded =
-    selectOnboardingIsDone(store.getState()) ||
-    !isFeatureAllowed(UnleashFF.BPU_230_QMA12) ||
-    isFeatureAllowed(UnleashFF.ZEPT_2121_QMA12_TARVO_PRODUCTS_ONLY);
-  resetTo(isOnboarded ? 'Dashboard' : 'OnBoardingScreen');
-}
+const isOnboarded = () =>
+  selectOnboardingIsDone(store.getState()) ||
+  !isFeatureAllowed(UnleashFF.BPU_230_QMA12) ||
+  isFeatureAllowed(UnleashFF.ZEPT_2121_QMA12_TARVO_PRODUCTS_ONLY);
+
+const goHome = () => resetTo(isOnboarded() ? 'Dashboard' : 'OnBoardingScreen');
 
 /** The end of a login closes all modals, so this one is opened by the screen that follows it. */
 function LargeAccountNotice() {
@@ -86,7 +85,10 @@ export function useLoginCallback({
       const isQMA12 = isFeatureAllowed(UnleashFF.BPU_230_QMA12);
       return () => resetTo(isQMA12 ? 'KRIDCreateAccountQMA12' : 'KRIDCreateAccountDAVivad');
     }
-    if (!route && !modal && screens.length === 0) return goHome;
+    // Whoever was at home at the lock loses nothing by the onboarding, if that is due.
+    const wasAtHome = modals.length === 0 && screens.every(({ name }) => name === 'Dashboard');
+    const isFree = screens.length === 0 || (wasAtHome && !isOnboarded());
+    if (!route && !modal && isFree) return goHome;
     const isAtHome = screens.length === 0 || route === 'Dashboard';
     const below: Destination[] = isAtHome ? [{ name: 'Dashboard' }] : screens;
     return () => {

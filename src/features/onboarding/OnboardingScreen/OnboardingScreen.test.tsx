@@ -1,10 +1,12 @@
 import { answerOf, startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
 
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getPrivacyManagementProfile } from '@/api/privacyManagement/privacyProfiles';
+import { announceLoginEnd } from '@/core/session/loginEnd';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { EntityTypes } from '@/core/session/userModel';
+import { removeUser } from '@/core/store/slices/login';
 import { clearStorage, updateStep } from '@/core/store/slices/onboarding';
 import { dispatch, store } from '@/core/store/store';
 import { getRelatedParty } from '@/graphql/billing/relatedParty';
@@ -130,6 +132,61 @@ it('sets the rest when one service fails, and tries only that one again', async 
     );
   }
 });
+
+it.each([
+  ['a lost network', () => {}],
+  ['the end of the login', announceLoginEnd],
+])(
+  'asks a company again whose answer %s cut off, and sends only what is missing',
+  async (_, end) => {
+    const REFUSED = '420609601003';
+    const reach = globalThis.fetch;
+    let sent: string[] = [];
+    let isCut = false;
+    globalThis.fetch = async (input, init) => {
+      const body = String(init?.body);
+      const number = /mutation Change.*"SN:(\d+)"/s.exec(body)?.[1];
+      if (!number) return reach(input, init);
+      if (isCut) throw new TypeError('Offline');
+      sent.push(number);
+      const data = { changePrivacyProfileConsents: { status: 'Rejected' } };
+      return number === REFUSED ? Response.json({ data }) : reach(input, init);
+    };
+    async function answer() {
+      await press('toggle_marketing_SERVICES');
+      await press('continueMarketingButton');
+      await press('passConsentsButton');
+    }
+    async function leave() {
+      await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+      screen.unmount();
+      act(() => void dispatch(removeUser()));
+      return store.getState().onboarding.isDone;
+    }
+
+    await operator.addFault({ operation: 'ChangePrivacyProfileConsents', answer: { delay: 50 } });
+    await resume(OWNING_ACCOUNT, 1, 'pavla.kucerova', '1000601');
+    await answer();
+    await press('continueMarketingButton');
+    await findEnd();
+    await waitFor(() => expect(sent.length).toBeGreaterThan(20));
+    isCut = true;
+    act(end);
+    expect(await leave()).toBe(false);
+
+    const first = sent;
+    sent = [];
+    isCut = false;
+    await operator.logIn('pavla.kucerova@example.com', OWNING_ACCOUNT, '1000601');
+    renderWithProviders(<OnboardingScreen />, { modals, language: 'en' });
+    await answer();
+    await findEnd();
+    expect(await leave()).toBe(true);
+    globalThis.fetch = reach;
+    expect(sent.filter((number) => first.includes(number))).toEqual([REFUSED]);
+    expect(new Set([...first, ...sent]).size).toBe(48);
+  },
+);
 
 it('sends nothing for a customer who chooses nothing', async () => {
   await operator.addFault({ operation: 'ChangePrivacyProfileConsents', answer: { status: 500 } });

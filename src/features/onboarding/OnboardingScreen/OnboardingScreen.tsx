@@ -32,7 +32,7 @@ function finish() {
 export default function OnboardingScreen() {
   const { animateSplash = false } = useRouteParams('OnBoardingScreen');
   const dispatch = useAppDispatch();
-  const { isStarted, checkedSteps } = useAppSelector(onboardingSelector);
+  const { isStarted, checkedSteps, unsentSteps } = useAppSelector(onboardingSelector);
   const configurations = getStepsConfigurations(useAppSelector(selectIsBillingAccount));
   const images = useThemeImages();
   const getLogoRef = useSplashHandOver(animateSplash);
@@ -43,6 +43,7 @@ export default function OnboardingScreen() {
   const findChecked = (index: number) => checkedSteps.find(({ id }) => id === index);
   // The last user of this device may have had more steps than this one.
   const isFinished = checkedSteps.length >= configurations.length;
+  const firstOpen = configurations.findIndex((_, id) => !findChecked(id));
   const isUnderWay = isStarted || checkedSteps.length > 0;
 
   useEffect(() => {
@@ -56,8 +57,13 @@ export default function OnboardingScreen() {
         ...step,
         id,
         status: findChecked(id)?.status ?? StepStatuses.NEW,
+        extraData: {
+          ...step.extraData,
+          isAnswered: Boolean(findChecked(id)),
+          isAskedAgain: unsentSteps.includes(id),
+        },
       }))}
-      initialActiveSteps={isUnderWay && !isFinished ? [checkedSteps.length] : []}
+      initialActiveSteps={isUnderWay && !isFinished ? [firstOpen] : []}
       componentList={componentList}
       stepsImages={{ ...stepImages, ...images }}
       isStarted={isUnderWay}

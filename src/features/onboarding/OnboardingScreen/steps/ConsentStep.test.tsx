@@ -12,6 +12,7 @@ it.each([false, true])(
     store.dispatch(changeData({ key: 'showAllOnboardingConsents', value }));
     renderWithProviders(
       <ConsentStep
+        index={1}
         isActive
         onNextStep={onNextStep}
         queries={[]}

@@ -2,13 +2,15 @@ import { useEffect, useEffectEvent, useRef, useState, type ComponentProps } from
 import { View } from 'react-native';
 
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeveloperSettingsState } from '@/core/store/selectors/developerSettings';
+import { setIsStepUnsent } from '@/core/store/slices/onboarding';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ModalResultView } from '@/core/ui/ModalResultView/ModalResultView';
 import type { Query } from '@/core/ui/QueryView/QueryView';
 import {
   changeConsents,
+  isRefusal,
   tellOfFailure,
   type ConsentChange,
 } from '@/graphql/privacy/changePrivacyProfile';
@@ -17,7 +19,7 @@ import { LoadingSpinner } from '@/packages/foundation/components/LoadingSpinner/
 import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { PermissionItem } from '../../permissions/PermissionItem';
-import type { StepProps } from './stepProps';
+import type { ConsentStepProps } from './stepProps';
 import { stepStyles as styles } from './stepStyles';
 
 interface Question extends ComponentProps<typeof PermissionItem> {
@@ -32,7 +34,7 @@ interface Progress {
 /** With so many services the customer is told how far it is, and need not wait. */
 const MANY = 20;
 
-interface ConsentStepProps extends StepProps {
+interface ConsentStepViewProps extends ConsentStepProps {
   /** What tells which consents are given already, and how much of it has been read. */
   queries: Query<unknown>[];
   reading: Progress;
@@ -44,14 +46,18 @@ interface ConsentStepProps extends StepProps {
 
 /** Asks for the consents that are not given yet, and passes by itself when there are none. */
 export function ConsentStep({
+  index,
   isActive,
+  isAnswered,
+  isAskedAgain,
   onNextStep,
   queries,
   reading,
   questions,
   getChanges,
   retryTestKey,
-}: ConsentStepProps) {
+}: ConsentStepViewProps) {
+  const dispatch = useAppDispatch();
   const { showAllOnboardingConsents } = useAppSelector(selectDeveloperSettingsState);
   const [saving, setSaving] = useState<Progress>();
   /** The changes that have failed. */
@@ -62,10 +68,13 @@ export function ConsentStep({
   const failed = queries.filter(({ isError, isFetching }) => isError && !isFetching);
   const isKnown = queries.every(({ data, isError }) => data !== undefined && !isError);
   const open = questions.filter(({ isGiven }) => showAllOnboardingConsents || !isGiven);
-  const hasNothingToAsk = isKnown && open.length === 0;
+  const hasNothingToAsk = isAnswered || (isKnown && open.length === 0);
+
+  const setIsUnsent = (isUnsent: boolean) => dispatch(setIsStepUnsent({ id: index, isUnsent }));
 
   function pass() {
     hasPassed.current = true;
+    if (!saving) setIsUnsent(false);
     onNextStep();
   }
   const passByItself = useEffectEvent(pass);
@@ -76,19 +85,26 @@ export function ConsentStep({
   /** Goes on without the step, too. */
   async function save(changes: ConsentChange[]) {
     const total = changes.length;
+    setIsUnsent(true);
     setLeft([]);
     setSaving({ done: 0, total });
     const count = () => setSaving((progress) => ({ done: (progress?.done ?? 0) + 1, total }));
     const results = await Promise.allSettled(
-      changes.map((change) => changeConsents(change, true).then(count)),
+      changes.map((change) =>
+        changeConsents(change, { isOneOfMany: true, isRepeated: isAskedAgain }).then(count),
+      ),
     );
-    const failure = results.find((result) => result.status === 'rejected');
-    if (failure && hasPassed.current) tellOfFailure(failure.reason);
-    else if (failure) {
+    const failures = results.filter((result) => result.status === 'rejected');
+    const [failure] = failures;
+    if (hasPassed.current) {
+      // A service that is refused for good is no reason to ask again and again.
+      if (failures.every(({ reason }) => isRefusal(reason, isAskedAgain))) setIsUnsent(false);
+      if (failure) tellOfFailure(failure.reason);
+    } else if (failure) {
       LoggerManager.error(ErrorTypesEnum.API_ERROR, 'marketing consents', failure.reason);
       setLeft(changes.filter((_, index) => results[index]?.status === 'rejected'));
       setSaving(undefined);
-    } else if (!hasPassed.current) pass();
+    } else pass();
   }
   const submit = (changes: ConsentChange[]) => void oneAtATime(() => save(changes));
 

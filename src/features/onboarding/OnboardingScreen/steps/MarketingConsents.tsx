@@ -9,7 +9,7 @@ import { readProfile, useGetPartyPrivacyProfiles } from '@/graphql/privacy/party
 import { PrivacyConsents } from '@/graphql/privacy/privacyConsents';
 import { PrivacyToggleWithModal } from '../../consents/PrivacyToggleWithModal';
 import { ConsentStep } from './ConsentStep';
-import type { StepProps } from './stepProps';
+import type { ConsentStepProps } from './stepProps';
 import { useProductConsents } from './useProductConsents';
 
 const { CAKRCommercialCommunication, SubKRCommercialCommunication, SubKR3rdPartyCommunication } =
@@ -28,13 +28,14 @@ const PARTNERS_OFFERS = {
 };
 
 /** Asks whether to send offers. The operator's own go to a customer account, not to its products. */
-export function MarketingConsents({ isActive, onNextStep }: StepProps) {
+export function MarketingConsents(step: ConsentStepProps) {
   const accountId = useAppSelector(selectCurrentAccountId);
   const isCustomer = useAppSelector(selectIsCustomer);
   const products = useProductConsents(
     isCustomer
       ? [SubKR3rdPartyCommunication]
       : [SubKRCommercialCommunication, SubKR3rdPartyCommunication],
+    step.isAskedAgain,
   );
   const account = useGetPartyPrivacyProfiles(undefined, isCustomer);
   const [wantsOwn, setWantsOwn] = useState(false);
@@ -87,8 +88,7 @@ export function MarketingConsents({ isActive, onNextStep }: StepProps) {
 
   return (
     <ConsentStep
-      isActive={isActive}
-      onNextStep={onNextStep}
+      {...step}
       queries={isCustomer ? [...products.queries, account] : products.queries}
       reading={products.progress}
       questions={[own, partners]}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { PrivacyConsents } from '@/graphql/privacy/privacyConsents';
 import { ConsentStep } from './ConsentStep';
-import type { StepProps } from './stepProps';
+import type { ConsentStepProps } from './stepProps';
 import { useProductConsents } from './useProductConsents';
 
 const USAGE_CONSENTS = [
@@ -25,8 +25,8 @@ const USAGE_CONSENTS = [
 const names = USAGE_CONSENTS.flatMap((consent) => consent.names);
 
 /** Asks whether the operator may use what it knows of the customer's services. */
-export function UsageConsents({ isActive, onNextStep }: StepProps) {
-  const products = useProductConsents(names);
+export function UsageConsents(step: ConsentStepProps) {
+  const products = useProductConsents(names, step.isAskedAgain);
   // What the user has not touched is not sent.
   const [choices, setChoices] = useState<Partial<Record<string, boolean>>>({});
 
@@ -37,8 +37,7 @@ export function UsageConsents({ isActive, onNextStep }: StepProps) {
 
   return (
     <ConsentStep
-      isActive={isActive}
-      onNextStep={onNextStep}
+      {...step}
       queries={products.queries}
       reading={products.progress}
       questions={USAGE_CONSENTS.map(({ key, names: ownNames, ...item }) => ({

@@ -9,7 +9,7 @@ import type { PrivacyConsents } from '@/graphql/privacy/privacyConsents';
 import { useProductList } from '@/graphql/products/productList';
 
 /** The consents of all products of the current account, asked for and given together. */
-export function useProductConsents(names: readonly PrivacyConsents[]) {
+export function useProductConsents(names: readonly PrivacyConsents[], isAskedAgain = false) {
   const accountId = useAppSelector(selectCurrentAccountId);
   const isProduct = useAppSelector(selectIsProduct);
   const products = useProductList();
@@ -19,6 +19,8 @@ export function useProductConsents(names: readonly PrivacyConsents[]) {
   const parties = [...new Set(numbers)]
     .filter(Boolean)
     .map((number) => getRelatedParty(EntityTypes.PRODUCT, number));
+  // The first answer went from the front, so what it has not reached is at the end.
+  if (isAskedAgain) parties.reverse();
   const missing = useMissingConsents(parties, names);
 
   return {
