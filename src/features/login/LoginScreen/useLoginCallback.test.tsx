@@ -7,7 +7,7 @@ import { ModalManagerContext } from '@/core/modals/modalManagerContext';
 import { CloseHandlers } from '@/core/modals/closeHandlers';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { saveUser } from '@/core/store/slices/login';
-import { finishOnBoarding } from '@/core/store/slices/onboarding';
+import { finishOnBoarding, setIsStepUnsent } from '@/core/store/slices/onboarding';
 import { store } from '@/core/store/store';
 import { rememberPlace } from '../lastPlace';
 import { useLoginCallback, type LoginPurpose } from './useLoginCallback';
@@ -94,9 +94,11 @@ it.each([
 });
 
 it.each([
-  ['home to the onboarding that is due', ['Dashboard'], ['OnBoardingScreen']],
-  ['a screen back to it', ['Dashboard', 'MySIMScreen'], ['Dashboard', 'MySIMScreen']],
-])('leads whom the lock found at %s', (_, open, expected) => {
+  ['home to a question that comes again', true, ['Dashboard'], ['OnBoardingScreen']],
+  ['home back there without one', false, ['Dashboard'], ['Dashboard']],
+  ['a screen back to it', true, ['Dashboard', 'MySIMScreen'], ['Dashboard', 'MySIMScreen']],
+])('leads whom the lock found at %s', (_, isUnsent, open, expected) => {
+  store.dispatch(setIsStepUnsent({ id: 1, isUnsent }));
   const routes = open.map((name) => ({ key: name, name }));
   navigationAdapter.navigator = { getRootState: () => ({ routes }) } as never;
   rememberPlace();

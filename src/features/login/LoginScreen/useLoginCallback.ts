@@ -35,12 +35,13 @@ export interface LoginPurpose {
 
 const resetTo = (name: PlainRouteName) => navigationAdapter.reset(0, [{ name }]);
 
-const isOnboarded = () =>
-  selectOnboardingIsDone(store.getState()) ||
-  !isFeatureAllowed(UnleashFF.BPU_230_QMA12) ||
-  isFeatureAllowed(UnleashFF.ZEPT_2121_QMA12_TARVO_PRODUCTS_ONLY);
-
-const goHome = () => resetTo(isOnboarded() ? 'Dashboard' : 'OnBoardingScreen');
+function goHome() {
+  const isOnboarded =
+    selectOnboardingIsDone(store.getState()) ||
+    !isFeatureAllowed(UnleashFF.BPU_230_QMA12) ||
+    isFeatureAllowed(UnleashFF.ZEPT_2121_QMA12_TARVO_PRODUCTS_ONLY);
+  resetTo(isOnboarded ? 'Dashboard' : 'OnBoardingScreen');
+}
 
 /** The end of a login closes all modals, so this one is opened by the screen that follows it. */
 function LargeAccountNotice() {
@@ -85,10 +86,10 @@ export function useLoginCallback({
       const isQMA12 = isFeatureAllowed(UnleashFF.BPU_230_QMA12);
       return () => resetTo(isQMA12 ? 'KRIDCreateAccountQMA12' : 'KRIDCreateAccountDAVivad');
     }
-    // Whoever was at home at the lock loses nothing by the onboarding, if that is due.
+    // Whoever was at home at the lock loses nothing by a question that has to come again.
     const wasAtHome = modals.length === 0 && screens.every(({ name }) => name === 'Dashboard');
-    const isFree = screens.length === 0 || (wasAtHome && !isOnboarded());
-    if (!route && !modal && isFree) return goHome;
+    const isAskedAgain = wasAtHome && state.onboarding.unsentSteps.length > 0;
+    if (!route && !modal && (screens.length === 0 || isAskedAgain)) return goHome;
     const isAtHome = screens.length === 0 || route === 'Dashboard';
     const below: Destination[] = isAtHome ? [{ name: 'Dashboard' }] : screens;
     return () => {
