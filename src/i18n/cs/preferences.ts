@@ -49,6 +49,9 @@ const preferences = {
   reset_password_modal_error_description:
     'Heslo do Korimo TV se nezměnilo. Zkuste to prosím znovu.',
   reset_password_modal_error_button_text: 'Zkusit znovu',
+  reset_password_modal_doubt_header: 'Nevíme, jestli se heslo změnilo',
+  reset_password_modal_doubt_description:
+    'Zkuste se do aplikace Korimo TV přihlásit novým heslem. Pokud to nepůjde, změňte ho prosím znovu.',
   ca_switch_modal_title: 'Můj účet',
   ca_switch_modal_header: 'Přepnout na jiný účet',
   ca_switch_modal_add_another: 'Přidat další účet',

@@ -48,6 +48,9 @@ const preferences = {
   reset_password_modal_error_description:
     'The Korimo TV password has not been changed. Please try again.',
   reset_password_modal_error_button_text: 'Try again',
+  reset_password_modal_doubt_header: 'We don’t know whether your password was changed',
+  reset_password_modal_doubt_description:
+    'Try logging in to the Korimo TV app with your new password. If that doesn’t work, please change it again.',
   ca_switch_modal_title: 'My Account',
   ca_switch_modal_header: 'Switch to another account',
   ca_switch_modal_add_another: 'Add another account',

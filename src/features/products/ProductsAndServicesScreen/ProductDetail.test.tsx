@@ -139,14 +139,16 @@ describe('the second TV of a customer', () => {
   });
 
   it.each([
-    ['genericSuccessModal', false],
-    ['genericErrorModal', true],
-  ])('gets a password that reaches no log, on the way to %s', async (outcome, fails) => {
+    ['Password changed successfully', {}],
+    [/has not been changed/, { graphqlError: 'The password breaks the rules.' }],
+    [/We don’t know whether/, { afterActing: true, refuse: true }],
+    [/We don’t know whether/, { status: 503 }],
+  ])('gets a password that reaches no log, on the way to %s', async (outcome, answer) => {
     const log: unknown[] = [];
     LoggerManager.addListener((_, ...values) => {
       log.push(...values.map((value) => (value instanceof Error ? value.stack : value)));
     });
-    if (fails) await operator.failOnce('resetKRTVPassword');
+    await operator.addFault({ operation: 'resetKRTVPassword', count: 1, answer });
     await openDevices();
     fireEvent.press(await screen.findByText('Change password'));
     fireEvent.changeText(await screen.findByLabelText('New password'), 'Tajne12');
@@ -158,7 +160,7 @@ describe('the second TV of a customer', () => {
     expect(screen.queryByText('Passwords must match.')).toBeNull();
     fireEvent.press(submit);
 
-    await screen.findByTestId(outcome);
+    await screen.findByText(outcome);
     const request = log.find((entry) => String(entry).includes('mutation resetKRTVPassword'));
     expect(request).toContain('80100506');
     expect(JSON.stringify(log)).not.toContain('Tajne123');

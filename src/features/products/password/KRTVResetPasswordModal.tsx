@@ -31,6 +31,11 @@ const outcomes = {
     description: 'reset_password_modal_error_description',
     buttonTitle: 'reset_password_modal_error_button_text',
   },
+  doubt: {
+    header: 'reset_password_modal_doubt_header',
+    description: 'reset_password_modal_doubt_description',
+    buttonTitle: 'not_available_popup_button',
+  },
 };
 
 const body: ViewStyle = { gap: Metrics.baseMargin, paddingTop: Metrics.doubleBaseMargin };
