@@ -6,13 +6,16 @@ import { useEffect, type ReactElement } from 'react';
 import { getPrivacyManagementProfile } from '@/api/privacyManagement/privacyProfiles';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal } from '@/core/modals/useModal';
+import { SecondaryTileList } from '@/features/dashboard/secondaryTiles/SecondaryTileList';
 import { endLogin } from '@/features/login/endLogin';
 import QMA12MessagesScreen from '@/features/messages/QMA12MessagesScreen';
 import { ProductDetail } from '@/features/products/ProductsAndServicesScreen/ProductDetail';
 import QMA12PrivacySettings from '@/features/settings/privacy/QMA12PrivacySettings';
+import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
 import { queryClient } from '@/graphql/client/queryClient';
 import { useMessagesQuery } from '@/graphql/messages/messages';
 import { setMessageRead } from '@/graphql/messages/setMessageRead';
+import { hasPutOffPayment } from '@/graphql/model/billingAccount';
 import { useGetHwResource } from '@/graphql/resources/hardwareResource';
 import { showAlert } from '@/platform/alert';
 import { renderWithProviders } from '@/testing/render';
@@ -30,6 +33,7 @@ jest.mock('@/core/config/domainConstants', () => ({
 
 const LINE = '420609100202';
 const TV = '80100506';
+const PAYER = '2000202';
 const hidden = { includeHiddenElements: true };
 
 interface Wish {
@@ -94,6 +98,31 @@ const message: Wish = {
   isRegretted: () => false,
 };
 
+const postponement: Wish = {
+  customer: 'petr.dvoracek',
+  operation: 'upsertPtp',
+  screen: (
+    <SecondaryTileList
+      activeConfigItem={{ baNumber: PAYER, item: {} }}
+      place={0}
+      onChange={() => undefined}
+    />
+  ),
+  landmark: /highlightsCardTitle1/,
+  async make() {
+    fireEvent.press(screen.getByText('Pay later'));
+    fireEvent.press(await screen.findByText('Postpone'));
+    act(() => dialogs.closeAllModals());
+  },
+  isShown: () => screen.queryByText('Pay later', hidden) === null,
+  async isHeld() {
+    queryClient.clear();
+    const { data } = await answerOf(() => useGetBillingAccount(PAYER));
+    return hasPutOffPayment(data?.billingAccount);
+  },
+  isRegretted: () => screen.queryByTestId('genericErrorModal', hidden) !== null,
+};
+
 let operator: RunningOperator;
 let dialogs: ReturnType<typeof useModal<ModalEnum.TERMS_CONDITIONS_CONTENT>>;
 
@@ -133,7 +162,7 @@ beforeEach(async () => {
 });
 afterAll(() => operator.stop());
 
-describe.each(Object.entries({ consent, device, message }))('a %s', (name, wish) => {
+describe.each(Object.entries({ consent, device, message, postponement }))('a %s', (name, wish) => {
   const { operation, make, isShown, isHeld, isRegretted } = wish;
   const seeEnd = async () => [isShown(), isRegretted(), await isHeld()];
 

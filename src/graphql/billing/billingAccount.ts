@@ -82,12 +82,13 @@ export const GET_BILLING_ACCOUNT_QUERY = gql<
   }
 `;
 
+export const billingAccountQuery = (id: string) => ({
+  queryKey: [GET_BILLING_ACCOUNT_QUERY_QUERY_KEY, id],
+  queryFn: () => postQuery(GET_BILLING_ACCOUNT_QUERY, { query: { id } }),
+});
+
 export const useGetBillingAccount = (id = '') =>
-  useServerQuery({
-    queryKey: [GET_BILLING_ACCOUNT_QUERY_QUERY_KEY, id],
-    queryFn: () => postQuery(GET_BILLING_ACCOUNT_QUERY, { query: { id } }),
-    enabled: Boolean(id),
-  });
+  useServerQuery({ ...billingAccountQuery(id), enabled: Boolean(id) });
 
 export const invalidateGetBillingAccount = () =>
   invalidateEntries([GET_BILLING_ACCOUNT_QUERY_QUERY_KEY]);

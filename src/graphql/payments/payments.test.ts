@@ -22,7 +22,7 @@ import {
 import { usePatchPaymentInstruction } from './patchPaymentInstruction';
 import { usePaymentInstruction } from './paymentInstruction';
 import { usePaymentInstructions } from './paymentInstructions';
-import { useUpdatePromiseToPay } from './promiseToPay';
+import { putOffPayment } from './promiseToPay';
 import { settlePayment } from './settlePayment';
 import { UserRoles } from '@/core/session/userModel';
 
@@ -78,9 +78,14 @@ test('a payment settles the bill unless the card is refused', async () => {
 
 test('more time to pay is given once', async () => {
   await operator.logIn('petr.dvoracek@example.com');
-  const ask = () => mutate(useUpdatePromiseToPay, { billingAccountId: '2000202' });
-  expect((await ask()).upsertPtp?.status).toBe('Accepted');
-  expect((await ask()).upsertPtp?.status).toBe('Rejected');
+  async function ask() {
+    await putOffPayment('2000202');
+    queryClient.clear();
+    const { data } = await answerOf(() => useGetBills(['2000202']));
+    return data?.customerBill?.[0]?.paymentDueDate;
+  }
+  const dueDate = await ask();
+  expect(await ask()).toBe(dueDate);
   const { data } = await answerOf(() => useGetBillingAccount('2000202'));
   expect(data?.billingAccount?.financialPlan?.[0]?.name).toBe('ptp-requested');
 });
@@ -143,6 +148,6 @@ test('a refused mutation is logged under its name, a promise to pay is not', asy
   const tags = () => warn.mock.calls.map(([tag, text]) => [tag, text]);
   expect(tags()).toContainEqual(['patchPaymentInstruction', 'Mutation API Error']);
   warn.mockClear();
-  await expect(mutate(useUpdatePromiseToPay, { billingAccountId: '1' })).rejects.toThrow();
-  expect(tags()).toEqual([['GraphQLError:', '%H GraphQL endpoint response']]);
+  await expect(putOffPayment('1')).rejects.toThrow();
+  expect(new Set(tags().map(([tag]) => tag))).toEqual(new Set(['GraphQLError:']));
 });

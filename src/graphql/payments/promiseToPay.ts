@@ -1,8 +1,10 @@
+import { billingAccountQuery } from '../billing/billingAccount';
 import { invalidateAllBills } from '../billing/invalidateAllBills';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
-import { useServerMutation } from '../client/useServerMutation';
+import { setAtOperator } from '../client/setAtOperator';
 import type { UpsertPtpMutation, UpsertPtpMutationVariables } from '../generated/operations';
+import { hasPutOffPayment } from '../model/billingAccount';
 
 const UPSERT_PTP_MUTATION = gql<UpsertPtpMutation, UpsertPtpMutationVariables>`
   mutation upsertPtp($billingAccountId: String!) {
@@ -17,11 +19,20 @@ const UPSERT_PTP_MUTATION = gql<UpsertPtpMutation, UpsertPtpMutationVariables>`
   }
 `;
 
-/** Asks for more time to pay. It is granted only when the answer's status is "Accepted". */
-export const useUpdatePromiseToPay = () =>
-  useServerMutation(
-    'updatePromiseToPay',
-    (variables: UpsertPtpMutationVariables) => postQuery(UPSERT_PTP_MUTATION, variables),
-    // The log has the failed call already. It may have been granted all the same.
-    { onError: undefined, onSettled: () => void invalidateAllBills() },
-  );
+/** The operator has answered, and gives no more time. */
+export class NotGrantedError extends Error {
+  override name = 'NotGrantedError';
+}
+
+/** Asks for more time to pay. Rejects unless the payment is put off then. */
+export const putOffPayment = (billingAccountId: string) =>
+  setAtOperator({
+    ...billingAccountQuery(billingAccountId),
+    isSet: ({ billingAccount }) => hasPutOffPayment(billingAccount),
+    async send() {
+      const request = postQuery(UPSERT_PTP_MUTATION, { billingAccountId });
+      // It may have been granted whatever the answer.
+      const { upsertPtp } = await request.finally(() => void invalidateAllBills());
+      if (upsertPtp?.status !== 'Accepted') throw new NotGrantedError(upsertPtp?.status ?? '');
+    },
+  });

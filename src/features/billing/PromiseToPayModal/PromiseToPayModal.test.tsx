@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
+import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
 import { invalidateAllBills } from '@/graphql/billing/invalidateAllBills';
 import { gql } from '@/graphql/client/operation';
 import { postQuery } from '@/graphql/client/postQuery';
@@ -18,6 +19,10 @@ afterAll(() => operator.stop());
 beforeEach(() => operator.reset());
 
 const payer = '2000202';
+const modals = {
+  [ModalEnum.PROMISE_TO_PAY]: { component: PromiseToPayModal },
+  [ModalEnum.ERROR_MODAL]: { component: ErrorModal },
+};
 
 async function open(
   awaited: string | RegExp = 'Postpone',
@@ -27,7 +32,7 @@ async function open(
   await operator.logIn(`${who}@example.com`);
   const { result } = renderHookWithProviders(
     () => ({ ...useModalOpener(), ...usePromiseToPay(billingAccountId) }),
-    { language: 'en', modals: { [ModalEnum.PROMISE_TO_PAY]: { component: PromiseToPayModal } } },
+    { language: 'en', modals },
   );
   act(() => result.current.openModal(ModalEnum.PROMISE_TO_PAY, { billingAccountId }));
   await screen.findAllByText(awaited);
@@ -88,6 +93,16 @@ test.each([
   screen.getByText(`${month} bill will be paid on the ${postponeDate.format('Do MMMM')}.`);
 });
 
+test('whoever has closed the dialog hears of a failure, and can try again from there', async () => {
+  await operator.addFault({ operation: 'upsertPtp', count: 1, answer: { status: 503 } });
+  await open();
+  press();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  fireEvent.press(await screen.findByText('Try again'));
+  press();
+  await screen.findByText('Bill payment postponed');
+});
+
 test('any answer but "Accepted" is a refusal', async () => {
   const body = { data: { upsertPtp: { status: 'accepted' } } };
   await operator.addFault({ operation: 'upsertPtp', answer: { status: 200, body } });
@@ -120,6 +135,13 @@ describe('of the bills in any order', () => {
     await open();
     screen.getByText('200 CZK');
     screen.getByText(/18th February to the 4th March/);
+  });
+
+  test('one that was paid in part is offered with what is left', async () => {
+    const remainingAmount = { value: 748, unit: 'CZK' };
+    await answer({ ...bill('partiallyPaid', '02', 1248), remainingAmount });
+    await open();
+    screen.getByText('748 CZK');
   });
 
   test('a paid one is not offered', async () => {

@@ -1,9 +1,12 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
+import { useIsGone } from '@/core/hooks/useIsGone';
 import { getDateWithFormat, getMonthInSentence } from '@/core/language/dates';
-import type { ModalEnum } from '@/core/modals/modalEnum';
-import type { ModalBodyProps } from '@/core/modals/useModal';
-import { useUpdatePromiseToPay } from '@/graphql/payments/promiseToPay';
+import { modalAdapter } from '@/core/modals/modalAdapter';
+import { ModalEnum } from '@/core/modals/modalEnum';
+import { useModal, useModalOpener, type ModalBodyProps } from '@/core/modals/useModal';
+import { NotGrantedError, putOffPayment } from '@/graphql/payments/promiseToPay';
+import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import { Translator } from '@/packages/foundation/services/translator';
 import { PostponeLoadingCard } from './PostponeLoadingCard';
 import { PostponePaymentCard } from './PostponePaymentCard';
@@ -20,27 +23,48 @@ const describe = (key: string, { billedFrom, paymentDueDate, postponeDate }: Pos
 /** Moves the due date of the current bill by the days that the operator grants. */
 export default function PromiseToPayModal({
   openModalParams,
+  isModalOpen,
   closeModal,
 }: ModalBodyProps<ModalEnum.PROMISE_TO_PAY>) {
   const billingAccountId = openModalParams?.billingAccountId ?? '';
   const { offer, hasUnpaidBill, isGranted, isPutOff, isSuccess, ...bills } =
     usePromiseToPay(billingAccountId);
-  const request = useUpdatePromiseToPay();
+  const [request, setRequest] = useState<'accepted' | 'failed' | 'refused' | 'running'>();
   // Bill and plan are read anew after the request; the result tells what was asked for.
   const [asked, setAsked] = useState<PostponeOffer>();
-  const isSending = useRef(false);
+  const oneAtATime = useOneAtATime();
+  const errorModal = useModal(ModalEnum.ERROR_MODAL);
+  const { openModal } = useModalOpener();
+  const isGone = useIsGone(isModalOpen);
 
-  function postpone() {
-    if (isSending.current) return;
-    isSending.current = true;
-    setAsked(offer);
-    request.mutate({ billingAccountId }, { onError: () => (isSending.current = false) });
-  }
+  const tellOfFailure = () =>
+    errorModal.openModal({
+      header: 'billing_postpone_payment_error_title',
+      description: 'billing_postpone_payment_error_text',
+      buttonTitle: 'error_try_again',
+      onButtonPress() {
+        errorModal.closeModal();
+        openModal(ModalEnum.PROMISE_TO_PAY, { billingAccountId });
+      },
+    });
 
-  const isAccepted = request.data?.upsertPtp?.status === 'Accepted';
+  const postpone = () =>
+    oneAtATime(async () => {
+      setAsked(offer);
+      setRequest('running');
+      try {
+        await putOffPayment(billingAccountId);
+        setRequest('accepted');
+      } catch (error) {
+        setRequest(error instanceof NotGrantedError ? 'refused' : 'failed');
+        if (isGone.current) modalAdapter.sayLater(tellOfFailure);
+      }
+    });
+
+  const isAccepted = request === 'accepted';
   // Without that answer, the account tells whether the payment has been put off all the same.
   const isUnsure = !isAccepted && (isPutOff || Boolean(asked));
-  if (bills.isLoading || request.isLoading || (isUnsure && bills.isFetching))
+  if (bills.isLoading || request === 'running' || (isUnsure && bills.isFetching))
     return <PostponeLoadingCard />;
   const granted = asked ?? offer;
   if (granted && (isAccepted || isPutOff)) {
@@ -52,7 +76,7 @@ export default function PromiseToPayModal({
       />
     );
   }
-  if (!isSuccess || request.data || (hasUnpaidBill && !isGranted)) {
+  if (!isSuccess || request === 'refused' || (hasUnpaidBill && !isGranted)) {
     return (
       <PostponeResultCard
         type="error"
@@ -77,8 +101,8 @@ export default function PromiseToPayModal({
       dayInAMonth={offer.postponeDate.date()}
       infoText={describe('billing_promise_to_pay_description_postpone', offer)}
       amount={offer.billingAmount}
-      errorText={request.isError ? 'billing_postpone_payment_not_sent' : undefined}
-      onPress={postpone}
+      errorText={request === 'failed' ? 'billing_postpone_payment_not_sent' : undefined}
+      onPress={() => void postpone()}
       onCancelPress={closeModal}
     />
   );

@@ -3,6 +3,7 @@ import { today } from '@/core/language/clock';
 import { addDaysToDate, getMomentDate } from '@/core/language/dates';
 import { useGetBillingAccount } from '@/graphql/billing/billingAccount';
 import { useGetBills } from '@/graphql/billing/bills';
+import { judgeBill } from '@/graphql/model/billState/billingCardState';
 import { sortBills } from '@/graphql/model/billState/billOrder';
 import { getUnpaidBill } from '@/graphql/model/billState/findBills';
 import { findPTPEligiblePlan, hasPutOffPayment } from '@/graphql/model/billingAccount';
@@ -19,7 +20,7 @@ export function usePromiseToPay(billingAccountId = '') {
         paymentDueDate: getMomentDate(bill.paymentDueDate),
         billedFrom: getMomentDate(bill.billingPeriod?.startDateTime ?? bill.paymentDueDate),
         postponeDate: addDaysToDate(bill.paymentDueDate, days),
-        billingAmount: formatMoney(bill.amountDue),
+        billingAmount: formatMoney(judgeBill(bill).amount),
       }
     : undefined;
 

@@ -5,6 +5,7 @@ import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal } from '@/core/modals/useModal';
 import { clearStorage } from '@/core/store/slices/onboarding';
 import { dispatch, store } from '@/core/store/store';
+import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
 import { getBiometricSensor, type BiometricSensor } from '@/platform/biometrics';
 import { renderHookWithProviders } from '@/testing/render';
 import BiometricsModal from './BiometricsModal';
@@ -15,7 +16,10 @@ async function offer(sensor?: BiometricSensor) {
   dispatch(clearStorage());
   jest.mocked(getBiometricSensor).mockResolvedValue(sensor);
   const { result } = renderHookWithProviders(() => useModal(ModalEnum.BIOMETRICS), {
-    modals: { [ModalEnum.BIOMETRICS]: { component: BiometricsModal } },
+    modals: {
+      [ModalEnum.BIOMETRICS]: { component: BiometricsModal },
+      [ModalEnum.ERROR_MODAL]: { component: ErrorModal },
+    },
     language: 'en',
   });
   await act(async () => result.current.openModal());
@@ -46,4 +50,12 @@ it('switches the login on only when the identity service has', async () => {
   await press('Try again');
   expect(store.getState().settings.biometricsEnabled).toBe(true);
   expect(modal.current.isModalOpen).toBe(false);
+});
+
+it('tells whoever has just closed it that it has failed', async () => {
+  jest.spyOn(KRIDClient, 'enableBiometrics').mockRejectedValueOnce(new Error());
+  await offer('Face ID');
+  fireEvent.press(screen.getByText('Activate Face ID'));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(await screen.findByTestId('genericErrorModal', {}, { timeout: 3000 })).toBeOnTheScreen();
 });

@@ -32,6 +32,7 @@ function endOffer() {
 
 /** Offers to log in by finger or face, once. */
 export default function BiometricsModal({
+  isModalOpen,
   closeModal,
   setTitle,
 }: ModalBodyProps<ModalEnum.BIOMETRICS>) {
@@ -39,7 +40,7 @@ export default function BiometricsModal({
   const { textColorLight, hyperlinkFive } = useTheme().colors;
   const [sensor, setSensor] = useState<string>();
   const errorModal = useModal(ModalEnum.ERROR_MODAL);
-  const isGone = useIsGone();
+  const isGone = useIsGone(isModalOpen);
   const [activation, setActivation] = useState<'running' | 'failed'>();
 
   const close = useEffectEvent(closeModal);
