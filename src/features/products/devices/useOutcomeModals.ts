@@ -6,6 +6,7 @@ import { modalAdapter } from '@/core/modals/modalAdapter';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal } from '@/core/modals/useModal';
 import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
+import { isOffline } from '@/platform/networkState';
 
 interface Failure {
   header: string;
@@ -37,9 +38,10 @@ export function useOutcomeModals({ success, failure, doubt = failure }: Outcomes
   const run = (change: () => Promise<unknown>) =>
     oneAtATime(async () => {
       setIsRunning(true);
+      const wasSent = !isOffline();
       const tell = await change().then(
         () => succeed,
-        (error: unknown) => () => regret(isGraphQLError(error) ? failure : doubt),
+        (error: unknown) => () => regret(wasSent && !isGraphQLError(error) ? doubt : failure),
       );
       if (isGone.current) modalAdapter.sayLater(tell);
       else tell();
