@@ -1,4 +1,6 @@
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
+
+import { noteAlert } from './openAlerts';
 
 export interface AlertButton {
   text: string;
@@ -12,9 +14,20 @@ export interface AlertOptions {
 }
 
 /** The platform's own message box. Every button closes it; without any it has an "OK". */
-export const showAlert = (
+export function showAlert(
   title: string,
   message?: string,
-  buttons?: AlertButton[],
+  buttons: AlertButton[] = [{ text: 'OK' }],
   options?: AlertOptions,
-) => Alert.alert(title, message, buttons, options);
+) {
+  // Android may drop one that comes while nobody has the app open, and never tells.
+  const noteClosed = AppState.currentState === 'background' ? () => undefined : noteAlert();
+  const closing = buttons.map(({ onPress, ...button }) => ({
+    ...button,
+    onPress() {
+      noteClosed();
+      onPress?.();
+    },
+  }));
+  Alert.alert(title, message, closing, { ...options, onDismiss: noteClosed });
+}

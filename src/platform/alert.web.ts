@@ -1,4 +1,5 @@
 import type { AlertButton, AlertOptions } from './alert';
+import { noteAlert } from './openAlerts';
 
 export type { AlertButton, AlertOptions } from './alert';
 
@@ -67,7 +68,11 @@ export function showAlert(
   const onEscape =
     choices.length === 1 ? choices[0] : choices.find(({ style }) => style === 'cancel');
   dialog.addEventListener('cancel', () => onEscape?.onPress?.());
-  dialog.addEventListener('close', () => dialog.remove());
+  const noteClosed = noteAlert();
+  dialog.addEventListener('close', () => {
+    dialog.remove();
+    noteClosed();
+  });
   dialog.addEventListener('click', ({ target }) => {
     if (cancelable && target === dialog) dialog.close();
   });

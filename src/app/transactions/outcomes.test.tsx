@@ -26,7 +26,7 @@ import {
 
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState, Text } from 'react-native';
+import { Alert, AppState, Text } from 'react-native';
 
 import { logFBEvent } from '@/core/analytics/facebookEvents';
 import { modalAdapter } from '@/core/modals/modalAdapter';
@@ -44,7 +44,7 @@ import { postQuery } from '@/graphql/client/postQuery';
 import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import { Translator } from '@/packages/foundation/services/translator';
-
+import { showAlert } from '@/platform/alert';
 import { queryClient } from '@/testing/render';
 import { RepaymentsObserver } from '../observers/RepaymentsObserver';
 import {
@@ -401,13 +401,31 @@ test('a success that nobody has seen is told after the lock', async () => {
   await see('page: pay');
   AppState.currentState = 'background';
   await press('page: pay');
-  await see(topUp.success());
+  await waitFor(() => expect(records()).toMatchObject([{ outcome: 'done' }]));
   const login = store.getState().login.data!;
   await act(() => endLogin('lapse'));
   AppState.currentState = active;
   act(() => beginLogin(login));
   await see(TOLD);
 });
+
+test.each([pack.saved, renewal])(
+  'the success of $name that comes under a message box is seen, and told, after it',
+  async (road) => {
+    const alert = jest.spyOn(Alert, 'alert');
+    await road.prepare();
+    const answer = holdAnswer(road.operation);
+    await road.go();
+    await answer.hasActed();
+    act(() => showAlert('You’re offline'));
+    answer.release();
+    await waitFor(() => expect(records()).toMatchObject([{ outcome: 'done' }]));
+    expect(isShown(road.success())).toBe(false);
+    act(() => alert.mock.lastCall![2]![0]!.onPress!());
+    await see(road.success());
+    await waitFor(() => expect(records()).toEqual([]));
+  },
+);
 
 test('the question of an order that was taken does not come back after the lock', async () => {
   await renewal.prepare();

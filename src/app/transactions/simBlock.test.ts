@@ -1,14 +1,18 @@
 import {
   app,
+  deliver,
   enter,
   holdAnswer,
   isShown,
   leave,
+  lock,
   operator,
   press,
   pressId,
   records,
+  restart,
   see,
+  TOLD,
   UNKNOWN,
 } from './testing/scene';
 
@@ -25,6 +29,7 @@ const block = {
   modal: ModalEnum.SIM_SERVICE_OPERATIONS,
   button: 'Sim_Service_Operations_Modal_View_Button',
   success: 'sim_service_operations_success_title',
+  unset: 'The SIM is not blocked yet',
   serviceNumber: '420609100721',
 } as const;
 
@@ -33,6 +38,7 @@ const unblock = {
   modal: ModalEnum.SIM_SERVICE_UNBLOCK,
   button: 'Sim_Service_Unblock_Modal_View_Button',
   success: 'sim_service_unblock_success_title',
+  unset: 'The SIM is still blocked',
   serviceNumber: '420609100723',
 } as const;
 
@@ -60,8 +66,20 @@ describe.each([
       async () => {
         await operator.addFault({ operation, answer: { refuse: true }, count: 1 });
         await go();
-        await see(UNKNOWN);
+        await see(wish.unset);
         expect(isShown(/again anyway$/)).toBe(false);
+        await press('Try again');
+      },
+    ],
+    [
+      'a call that never arrived, and a list of services that leaves this one out',
+      async () => {
+        await operator.addFault({ operation, answer: { refuse: true }, count: 1 });
+        const holes = ['data.serviceQualification.serviceQualificationItem'];
+        await operator.addFault({ operation: 'GetServiceQualification', answer: { holes } });
+        await go();
+        await see(UNKNOWN);
+        await operator.removeFaults();
         await press('Try again');
       },
     ],
@@ -82,5 +100,49 @@ describe.each([
     await see(Translator.translate(wish.success, [], { simType: 'SIM' }));
     expect(await fetchIsSimBlocked(serviceNumber)).toBe(wish.name === block.name);
     await waitFor(() => expect(records()).toEqual([]));
+  });
+
+  const fail = (answer: object) => operator.addFault({ operation, answer, count: 1 });
+  const isInForce = async () =>
+    (await fetchIsSimBlocked(serviceNumber)) === (wish.name === block.name);
+
+  test.each([
+    ['its dialog was closed', leave],
+    ['the app was ended', restart],
+    ['the login ended', lock],
+    [
+      'its dialog was closed, and the login ended',
+      async () => {
+        await leave();
+        await lock();
+      },
+    ],
+  ])('that fails after %s is told, and can be sent again from there', async (_, goOn) => {
+    await enter('alena.brozova');
+    await fail({ delay: 700, status: 503 });
+    await go();
+    await waitFor(() => expect(records()).toHaveLength(1));
+    await goOn();
+    expect(isShown(wish.unset)).toBe(false);
+    await see(wish.unset);
+    expect(await isInForce()).toBe(false);
+    await press('Try again');
+    await see(TOLD);
+    expect(await isInForce()).toBe(true);
+    await waitFor(() => expect(records()).toEqual([]));
+  });
+
+  test('that the operator acts on late is told twice: as missing, and as carried out', async () => {
+    await enter('alena.brozova');
+    await fail({ refuse: true });
+    await go();
+    await leave();
+    await press('Not now');
+    await waitFor(() => expect(isShown(wish.unset)).toBe(false));
+    // Long enough for the next time that the operator is asked.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 3_000)));
+    expect(isShown(wish.unset)).toBe(false);
+    await deliver(operation);
+    await see(TOLD);
   });
 });

@@ -147,7 +147,9 @@ export async function fetchIsSimBlocked(serviceNumber: string) {
     searchCategory: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
   });
   const id = TMF645ServiceQualificationItemIdType.SERVICE_SIM_SUSPEND_LOST_STOLEN;
-  return selectServiceById(id, serviceQualification)?.service?.state === 'active';
+  const state = selectServiceById(id, serviceQualification)?.service?.state;
+  if (!state) throw new Error('The answer does not say whether the card is blocked.');
+  return state === 'active';
 }
 
 export const invalidateServiceQualification = (

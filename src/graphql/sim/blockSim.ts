@@ -1,3 +1,4 @@
+import type { LineIds } from '@/core/session/line';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
 import { logMutationError, useServerMutation } from '../client/useServerMutation';
@@ -8,7 +9,9 @@ import type {
 import {
   invalidateServiceQualification,
   TMF645ServiceQualificationCategory,
+  TMF645ServiceQualificationItemIdType,
 } from '../orders/serviceQualification';
+import type { TMF641ServiceStateType } from '../schema/enumerations';
 
 const CREATE_SERVICE_ORDER_MUTATION = gql<
   CreateServiceOrderMutation,
@@ -61,6 +64,16 @@ const CREATE_SERVICE_ORDER_MUTATION = gql<
     }
   }
 `;
+
+/** @param state of the service that blocks a card: "active" does */
+export const describeBlock = (line: LineIds, state: TMF641ServiceStateType) => ({
+  serviceNumber: line.serviceNumber,
+  baNumber: line.baNumber,
+  customerAccountNumber: line.caNumber,
+  category: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
+  serviceOrderItemId: TMF645ServiceQualificationItemIdType.SERVICE_SIM_SUSPEND_LOST_STOLEN,
+  state,
+});
 
 /** Blocks a lost or stolen SIM card, or lets it in again. */
 export const useCreateServiceOrderMutation = () =>

@@ -36,6 +36,8 @@ const cardPayment = {
   transaction_unknown_page_text:
     '{{thing}}\n\nPokud jste na platební stránce stiskli Zaplatit a teď zaplatíte znovu, strhnou se vám obě částky.',
   transaction_unknown_free_text: '{{thing}}\n\nPokud prošla, znovu objednávat nemusíte.',
+  transaction_unset_block_title: 'SIM zatím není zablokovaná',
+  transaction_unset_unblock_title: 'SIM je pořád zablokovaná',
   transaction_unknown_block_title: 'Zatím nevíme, jestli objednávka prošla',
   transaction_unknown_block_text: '{{thing}}\n\nZkuste to prosím znovu. Opakováním nic nezkazíte.',
   transaction_checked: 'Naposledy ověřeno v {{time}}',

@@ -35,6 +35,8 @@ const cardPayment = {
   transaction_unknown_page_text:
     '{{thing}}\n\nIf you pressed Pay on the payment page and pay again now, both amounts will be taken.',
   transaction_unknown_free_text: '{{thing}}\n\nIf it did, there is no need to order it again.',
+  transaction_unset_block_title: 'The SIM is not blocked yet',
+  transaction_unset_unblock_title: 'The SIM is still blocked',
   transaction_unknown_block_title: 'We don’t know yet whether your order went through',
   transaction_unknown_block_text: '{{thing}}\n\nPlease try again. Doing it twice does no harm.',
   transaction_checked: 'Last checked at {{time}}',

@@ -5,7 +5,10 @@ import { MODAL_ACTION_DELAY } from '@/core/config/domainConstants';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener, type ModalBodyProps } from '@/core/modals/useModal';
 import { goHome } from '@/core/navigation/goHome';
+import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectISReadOnlyOutage } from '@/core/store/selectors/systemOutage';
 import { store } from '@/core/store/store';
 import { Metrics } from '@/core/theme';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
@@ -16,6 +19,7 @@ import { isPayment, nameIntent, nameTransaction, type Intent } from '../transact
 import { leadsHome } from '../transactions/sequel';
 import { isSetback, Setback } from '../transactions/Setback';
 import { useTransaction } from '../transactions/useTransaction';
+import { useBlockAgain } from './useBlockAgain';
 
 const hint = { marginVertical: Metrics.baseMargin };
 
@@ -34,18 +38,21 @@ function useWayOn(bought?: Intent) {
 
 /** Tells of a payment or an order whose own dialog has gone, and takes it up where it stands. */
 export default function UnfinishedPaymentModal({
-  openModalParams: { key, record, request, isStanding },
+  openModalParams: { key, record, request: given, isStanding },
   setTitle,
   closeModal,
 }: ModalBodyProps<ModalEnum.UNFINISHED_PAYMENT>) {
   const { openModal } = useModalOpener();
   const transaction = useTransaction();
   const { stage, intent } = transaction;
+  const block = useBlockAgain(intent);
+  const request = given ?? block;
+  const isReadOnly = useAppSelector(selectISReadOnlyOutage);
   const word = intent && (isPayment(intent) ? 'payment' : 'order');
   useWayOn(stage === 'done' ? intent : undefined);
 
   const start = useEffectEvent(() =>
-    request && isStanding ? transaction.begin(request) : transaction.resume(key, record),
+    given && isStanding ? transaction.begin(given) : transaction.resume(key, record),
   );
   useEffect(() => start(), [key]);
 
@@ -65,6 +72,13 @@ export default function UnfinishedPaymentModal({
   }
 
   const insist = request && (() => transaction.insist(request));
+
+  function tryAgain() {
+    if (!request) return transaction.resume(key);
+    if (!block || !isReadOnly) return transaction.begin(request);
+    closeModal();
+    navigationAdapter.navigate('OutageScreen');
+  }
 
   function draw() {
     if (!intent || !word) return <ModalLoader />;
@@ -86,7 +100,7 @@ export default function UnfinishedPaymentModal({
       return (
         <Setback
           transaction={transaction}
-          onTryAgain={() => (request ? transaction.begin(request) : transaction.resume(key))}
+          onTryAgain={tryAgain}
           onInsist={insist}
           onClose={closeModal}
           onReview={intent.kind === 'bill' ? () => reviewBill(intent) : undefined}
@@ -94,6 +108,7 @@ export default function UnfinishedPaymentModal({
       );
     }
     const outcome = stage === 'done' ? 'done' : 'failed';
+    const mayTryAgain = outcome === 'failed' && block;
     const { record: told, twin } = transaction;
     const both =
       told &&
@@ -112,8 +127,8 @@ export default function UnfinishedPaymentModal({
         title={`transaction_${outcome}_${word}_title`}
         text={text}
         descriptionTranslateOption={{ thing: both ?? thing }}
-        primaryBtnTitle="card_payment_done"
-        onPressPrimaryBtn={closeModal}
+        primaryBtnTitle={mayTryAgain ? 'button_try_again' : 'card_payment_done'}
+        onPressPrimaryBtn={mayTryAgain ? tryAgain : closeModal}
       />
     );
   }

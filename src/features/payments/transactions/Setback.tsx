@@ -10,7 +10,7 @@ import { formatWithPattern } from '@/packages/foundation/services/dateLibrary';
 import { isBlocking, isPayment, nameIntent, nameTransaction } from './intent';
 import type { TransactionControls } from './useTransaction';
 
-const setbacks = ['refused', 'cancelled', 'standing', 'changed', 'unknown'] as const;
+const setbacks = ['refused', 'cancelled', 'standing', 'changed', 'unset', 'unknown'] as const;
 type SetbackStage = (typeof setbacks)[number];
 
 export const isSetback = (stage: string): stage is SetbackStage =>
@@ -44,11 +44,13 @@ export function Setback({
   const names = {
     changed: word === 'payment' ? 'less' : stage,
     standing: `standing_${record?.isTold && word === 'payment' ? 'unbooked' : word}`,
+    unset: `unset_${intent.kind}`,
     unknown: `unknown_${isQuestion ? (record?.result ? 'unsettled' : word) : 'block'}`,
   };
   const name = stage in names ? names[stage as keyof typeof names] : stage;
 
   function chooseText() {
+    if (stage === 'unset') return 'transaction_unknown_block_text';
     if (stage === 'standing' && intent?.kind === 'cancellation')
       return 'transaction_done_cancellation_text';
     if (isQuestion && record?.page && !record.result) return 'transaction_unknown_page_text';
@@ -62,6 +64,7 @@ export function Setback({
     cancelled: retry,
     changed: [`transaction_${names.changed}_button`, onReview] as const,
     standing: ['subscription_nothing_to_order_button', onClose, ...again] as const,
+    unset: retry,
     unknown: isQuestion ? (['transaction_check', () => resume(), ...again] as const) : retry,
   }[stage];
 

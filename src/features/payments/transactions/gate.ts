@@ -111,6 +111,9 @@ export class Gate {
       if (isOutdated(record)) return this.journal.remove(record);
       const stage = await this.inquire(record);
       if (stage === 'done') await this.follow(key);
+      // Whoever asked for it relies on it, and can ask again.
+      if (stage === 'unset' && !record.isAnswered)
+        await this.journal.change(record, { isLeft: false });
     });
 
   /** Whether somebody has paid, on the page in front of the customer or elsewhere. The page is left alone. */

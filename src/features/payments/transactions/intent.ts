@@ -23,6 +23,8 @@ export type IntentKind = PaymentKind | OrderKind | 'block' | 'unblock';
 export interface Intent {
   kind: IntentKind;
   baNumber: string;
+  /** The customer account, without which a block could not be sent again. */
+  caNumber?: string;
   serviceNumber?: string;
   billId?: string;
   cartId?: string;

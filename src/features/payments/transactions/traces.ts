@@ -160,7 +160,7 @@ function findUnbooked({ kind }: Intent, { owed = Infinity, whole }: Debt, paymen
 
 async function readBlock({ kind, serviceNumber = '' }: Intent): Promise<Trace[]> {
   const isAsWanted = (await fetchIsSimBlocked(serviceNumber)) === (kind === 'block');
-  return isAsWanted ? [{ id: kind, state: 'completed' }] : [];
+  return [{ id: kind, state: isAsWanted ? 'completed' : 'failed' }];
 }
 
 /** Asks the operator, before a thing is sent and whenever nobody knows what became of it. */

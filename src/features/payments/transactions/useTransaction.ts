@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 
-import { useIsAppActive } from '@/core/hooks/useAppActive';
+import { useIsAppInFront } from '@/core/hooks/useAppActive';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { ModalStackContext } from '@/core/modals/modalManagerContext';
 import { useModalOpener } from '@/core/modals/useModal';
@@ -35,12 +35,12 @@ interface Visit<Answer> {
   own?: number;
   isClosed?: boolean;
   isGone?: boolean;
-  /** There while its sheet slides away: what comes then is kept, for a sheet that comes back. */
+  /** There while nobody can see the view: what comes then is kept until somebody can. */
   missed?: (() => void)[];
   release?: () => void;
 }
 
-const sent: Shown<unknown>['stage'][] = ['page', 'unknown', 'done'];
+const sent: Shown<unknown>['stage'][] = ['page', 'unknown', 'unset', 'done'];
 
 /** What a screen has no words for. */
 const forDialogs: Verdict[] = ['page', 'unknown', 'standing'];
@@ -74,23 +74,26 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
 
   const hasSheet = useContext(ModalStackContext).length > 0;
   const [isInSheet] = useState(hasSheet && place === 'dialog');
+  // A sheet that slides away may come back.
   const isLeaving = isInSheet && !hasSheet;
+  const isInFront = useIsAppInFront() && !isLeaving;
   useLayoutEffect(() => {
     const { missed } = visit.current;
-    visit.current.missed = isLeaving ? [] : undefined;
+    visit.current.missed = isInFront ? undefined : [];
     missed?.forEach((catchUp) => catchUp());
-  }, [isLeaving]);
+  }, [isInFront]);
 
-  // An outcome counts as told once it has been drawn in front of the customer.
-  const isInFront = useIsAppActive() && !isLeaving;
+  // What is drawn has the customer before it, so that its outcome counts as told.
   const end = useEffectEvent((record: Transaction) => {
     // A mutation that is answered has what it changes read anew by itself.
     const byMutation = shown.answer ? () => undefined : undefined;
     void gate.end(record, visit.current.request?.refresh ?? byMutation);
   });
   useEffect(() => {
-    if (isInFront && shown.record?.outcome && shown.stage !== 'standing') end(shown.record);
-  }, [shown, isInFront]);
+    if (!shown.record || shown.stage === 'standing') return;
+    if (shown.record.outcome) end(shown.record);
+    else if (shown.stage === 'unset') void gate.answer(shown.record);
+  }, [shown, gate]);
 
   function isWanted(record?: Transaction) {
     const { request } = visit.current;

@@ -1,6 +1,6 @@
 import { isPendingOrder, isTakenOrder } from '@/graphql/model/subscription/pendingOrders';
 import { isPaid, isUnpaid, PaymentStatus, type GatewayResult } from '../gateway/gatewayResult';
-import { isPayment, isRepeatable, type Intent } from './intent';
+import { isBlocking, isPayment, isRepeatable, type Intent } from './intent';
 import type { Transaction } from './journal';
 import type { Trace, Traces } from './traces';
 
@@ -12,6 +12,8 @@ export type Verdict =
   | 'cancelled'
   | 'page'
   | 'unknown'
+  /** The block of a SIM is not as it is wanted, though that may still come. */
+  | 'unset'
   /** Nothing came of it, and the customer has such a thing already. */
   | 'standing'
   /** Nothing came of it, and it is no longer what the customer has been shown. */
@@ -36,7 +38,7 @@ interface Signs {
     | 'cancelled'
     | 'undecided';
   /** That has appeared since, as all signs below. */
-  order: 'taken' | 'dropped' | undefined;
+  order: 'taken' | 'dropped' | 'unset' | undefined;
   charge: 'completed' | 'returned' | 'undecided' | 'none' | undefined;
   debt: 'paid' | undefined;
   /** What is left to pay, for the amount on the page. */
@@ -55,6 +57,7 @@ const table: [Partial<Signs>, Verdict][] = [
   [{ page: 'open', rest: 'less' }, 'changed'],
   [{ page: 'open' }, 'page'],
   [{ order: 'taken' }, 'done'],
+  [{ order: 'unset' }, 'unset'],
   [{ page: 'none', debt: 'paid' }, 'done'],
   [{ page: 'paid', debt: 'paid' }, 'done'],
   [{ page: 'paid', charge: 'completed' }, 'done'],
@@ -81,9 +84,10 @@ function readPage({ page, result, isTouched }: Transaction, said: PageWord): Sig
 const findNew = (before?: Trace[], now?: Trace[]) =>
   before && now?.filter(({ id }) => !before.some((earlier) => earlier.id === id));
 
-function readOrder(added?: Trace[]): Signs['order'] {
+function readOrder(intent: Intent, added?: Trace[]): Signs['order'] {
   if (!added?.length) return undefined;
-  return added.some(isTakenOrder) ? 'taken' : 'dropped';
+  if (added.some(isTakenOrder)) return 'taken';
+  return isBlocking(intent) ? 'unset' : 'dropped';
 }
 
 const isCompleted = ({ state }: Trace) => state === 'completed';
@@ -139,7 +143,7 @@ export function judge(record: Transaction, traces: Traces, page?: PageWord): Ver
   const { intent, before } = record;
   const signs: Signs = {
     page: readPage(record, page),
-    order: readOrder(findNew(before.orders, traces.orders)),
+    order: readOrder(intent, findNew(before.orders, traces.orders)),
     charge: readCharge(intent, findNew(before.payments, traces.payments)),
     debt: readDebt(record, traces.owed),
     rest: readRest(record, traces),

@@ -7,6 +7,7 @@ import {
   SUCCESS_ACTION_DELAY,
 } from '@/core/config/domainConstants';
 import { crowns } from '@/core/format/crowns';
+import { afterSeeing } from '@/core/hooks/useAppActive';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener, type ModalBodyProps } from '@/core/modals/useModal';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
@@ -41,10 +42,10 @@ function VerificationPaymentModal({
     if (!atGateway) setView('success');
 
     // The success stays on show for a while, unless the customer closes it sooner.
-    const timer = setTimeout(leave, SUCCESS_ACTION_DELAY);
+    const stopTimer = afterSeeing(leave, SUCCESS_ACTION_DELAY);
     const removeHandler = setOnCloseHandler(leave);
     function leave() {
-      clearTimeout(timer);
+      stopTimer();
       removeHandler();
       closeModal();
       if (!selectIsLoggedIn(store.getState())) return;

@@ -1,4 +1,5 @@
 import { SUCCESS_ACTION_DELAY } from '@/core/config/domainConstants';
+import { afterSeeing } from '@/core/hooks/useAppActive';
 import type { ModalBodyProps } from '@/core/modals/useModal';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { selectIsLoggedIn } from '@/core/session/loginSelectors';
@@ -33,10 +34,10 @@ export function finishPurchase(
   { closeModal, setOnCloseHandler }: Pick<ModalBodyProps, 'closeModal' | 'setOnCloseHandler'>,
 ) {
   void invalidateBankCard();
-  const timer = setTimeout(leave, SUCCESS_ACTION_DELAY);
+  const stopTimer = afterSeeing(leave, SUCCESS_ACTION_DELAY);
   const removeHandler = setOnCloseHandler(leave);
   function leave() {
-    clearTimeout(timer);
+    stopTimer();
     removeHandler();
     closeModal();
     if (selectIsLoggedIn(store.getState())) navigationAdapter.navigate('Dashboard');

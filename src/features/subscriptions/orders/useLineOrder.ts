@@ -16,7 +16,7 @@ import {
 import type { Readiness } from '@/graphql/client/mergeStates';
 
 interface Order<Variables, Answer> {
-  intent: Pick<Intent, 'kind' | 'offeringId' | 'name' | 'terms'>;
+  intent: Pick<Intent, 'kind' | 'caNumber' | 'offeringId' | 'name' | 'terms'>;
   isAsShown: Request['isAsShown'];
   mutation: { mutateAsync: (variables: Variables) => Promise<Answer> };
   /** Without them it fails unsent. */

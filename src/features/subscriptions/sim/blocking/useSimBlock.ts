@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 
-import { TMF645ServiceQualificationCategory } from '@/graphql/orders/serviceQualification';
 import { TMF639SIMType, type TMF641ServiceStateType } from '@/graphql/schema/enumerations';
-import { useCreateServiceOrderMutation } from '@/graphql/sim/blockSim';
+import { describeBlock, useCreateServiceOrderMutation } from '@/graphql/sim/blockSim';
 import { useSimCard } from '@/graphql/sim/useSimCard';
 import { Translator } from '@/packages/foundation/services/translator';
 import type { LineDialogProps } from '../../orders/forOneLine';
@@ -22,17 +21,10 @@ export function useSimBlock(
   const sims = useSimCard({ customServiceNumber: line.serviceNumber });
   const type = sims.simCardData[0]?.type;
   const order = useLineOrder({
-    intent: { kind: state === 'active' ? 'block' : 'unblock' },
+    intent: { kind: state === 'active' ? 'block' : 'unblock', caNumber: line.caNumber },
     isAsShown: 'always',
     mutation: useCreateServiceOrderMutation(),
-    variables: {
-      serviceNumber: line.serviceNumber,
-      baNumber: line.baNumber,
-      customerAccountNumber: line.caNumber,
-      category: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
-      serviceOrderItemId: 'SERVICE_SIM_SUSPEND_LOST_STOLEN',
-      state,
-    },
+    variables: describeBlock(line, state),
   });
   const guard = useOutageGuard(closeModal);
 
