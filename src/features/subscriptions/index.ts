@@ -1,2 +1,3 @@
 export { SubscriptionHistoryContent } from './history/SubscriptionHistoryContent';
+export { useNextPayment } from './history/useNextPayment';
 export { SubscriptionOverviewContent } from './overview/SubscriptionOverviewContent';

@@ -138,6 +138,15 @@ describe('a subscription', () => {
     await see('420609100320 active');
   });
 
+  test('costs in the change what its owner pays, and otherwise what the catalogue says', async () => {
+    await operator.setPrices({ TARVO_SUPER: 499, TARVO_BASIC: 199 });
+    await show('tereza.lipova');
+    act(() => opener.openModal(ModalEnum.CHANGE_SUBSCRIPTION));
+    await see('360 Kč');
+    fireEvent.press(screen.getByText('10 Mb/s'));
+    await see('199 Kč');
+  });
+
   test.each([
     ['hana.vrbova', '80100402', 'Korimo TV aplikace'],
     ['magdalena.ticha', '420609100321', 'Pozastavit předplatné'],

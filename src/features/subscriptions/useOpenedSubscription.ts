@@ -1,7 +1,6 @@
 import { selectUserAssetById } from '@/core/session/assetSelectors';
 import { UserAssetType } from '@/core/session/userModel';
 import { useAppSelector } from '@/core/store/hooks';
-import type { ProductAssetInfo } from '@/features/products';
 import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
@@ -10,7 +9,10 @@ import { useKRTVTarvo } from '@/graphql/model/tvSubscription/useKRTVTarvo';
 
 /** With neither, the content is about the customer's first mobile subscription, or else the first TV. */
 export interface SubscriptionContentProps {
-  productAssetInfo?: ProductAssetInfo;
+  productAssetInfo?: {
+    serviceNumber: string;
+    productConsumptionData?: { subscriptionType?: string };
+  };
   serviceNumber?: string;
 }
 

@@ -23,7 +23,11 @@ import {
   type TileTheme,
 } from './items/subscriptionItems';
 import { getKRTVTarvoActiveConfig, getPostpaidTvConfig, orderedTvItem } from './items/tvItems';
-import type { PrimaryTileInputConfig } from './model/tileInput';
+import {
+  createPrimaryTileInputConfig,
+  type PrimaryTileInputConfig,
+  type TileSource,
+} from './model/tileInput';
 import { roundUpData, translate, withLabel } from './model/tileTexts';
 import {
   getTileSubject,
@@ -73,7 +77,6 @@ const roaming: Builder = (input, _, countryCode) => getRoamingConfig(input, coun
 const activeSubscription: Builder = (input) => getActiveConfig(input.serviceNumber, input.speed);
 const activeTv: Builder = (input) => getKRTVTarvoActiveConfig(input, input.serviceNumber);
 
-/** A SIM card without a tile leaves it to its subscription. */
 const builders: ByStatus<Exclude<TileStatus, `${SimCardStatus}`>, Builder> = {
   [ProductExtendedStatus.PAYM_UNLIMITED_DATA]: (input) =>
     postpaid(input, { bodyItems: line('unlimited_data_primary_tile_body') }),
@@ -187,4 +190,15 @@ export function getPrimaryTileConfig(
     item,
     remainingConsumptionRoaming: roundUpData(input.consumptionRoaming?.remaining),
   };
+}
+
+/** Of a line that stands so; a SIM card without a tile leaves it to its subscription. */
+export function getLineTile(
+  status: TileStatus | undefined,
+  subscription: TileSource,
+  theme?: TileTheme,
+) {
+  const tileOf = (source: TileSource) =>
+    getPrimaryTileConfig(createPrimaryTileInputConfig(source), theme);
+  return tileOf({ ...subscription, status }) ?? tileOf(subscription);
 }

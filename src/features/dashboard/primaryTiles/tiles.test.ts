@@ -1,12 +1,13 @@
 import { dataFormatter } from '@/core/format/dataVolume';
 import { quantityFormatter } from '@/core/format/quantity';
 import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
+import { getLineStatus } from '@/graphql/model/subscription/lineStatus';
 import { Status } from '@/graphql/model/subscription/status';
 import { createProviders } from '@/testing/render';
 import { korimoTarvoCardBuilder } from '../productSelector/cards/korimoTarvoCardBuilder';
 import { formatTitle, getCardStatusMapped } from './cards/getCardStatusMapped';
 import { getSecondaryCardProps } from './cards/getSecondaryCardProps';
-import { getPrimaryTileConfig } from './getPrimaryTileConfig';
+import { getLineTile, getPrimaryTileConfig } from './getPrimaryTileConfig';
 import type { PrimaryTileInputConfig } from './model/tileInput';
 import { sortTileConfigs } from './model/tileOrder';
 import { getLimitedDataBody, translate } from './model/tileTexts';
@@ -84,6 +85,17 @@ test('where one subscription is all there can be, its tile is coloured and has n
   );
   expect(suspended?.item.bgColors).toEqual(['maroon', 'red']);
 });
+
+test.each(Object.values(SimCardStatus))(
+  'a card that is %s takes from the home no tile that its subscription has',
+  (card) => {
+    const lost = Object.values(Status).filter(
+      (status) =>
+        itemOf({ status }) && !getLineTile(getLineStatus([{ status: card }], status), { status }),
+    );
+    expect(lost).toEqual([]);
+  },
+);
 
 test.each([
   [Status.PAYMENT_FAILED, /10th$/],

@@ -1,7 +1,6 @@
 import { useTheme } from '@/core/theme';
 import { mergeStates } from '@/graphql/client/mergeStates';
-import { getPrimaryTileConfig } from './getPrimaryTileConfig';
-import { createPrimaryTileInputConfig } from './model/tileInput';
+import { getLineTile, getPrimaryTileConfig } from './getPrimaryTileConfig';
 import { sortTileConfigs } from './model/tileOrder';
 import { digitalSubscriptionKind, useDigitalSubscription } from './sources/useDigitalSubscription';
 import { useTvSubscriptions } from './sources/useTvSubscriptions';
@@ -13,8 +12,8 @@ export function useDAVivadSubscriptionConfig() {
   const { products, status, subscription, isLoading, isError } = useDigitalSubscription();
   const roaming = useProductsExtendedConfig(products);
 
-  const line = { ...subscription, status, productName: subscription?.tariffName };
-  const tile = getPrimaryTileConfig(createPrimaryTileInputConfig(line), theme);
+  const own = { ...subscription, productName: subscription?.tariffName };
+  const tile = getLineTile(status, own, theme);
   const atHome = tile ? [{ ...tile, ...digitalSubscriptionKind }] : [];
 
   return {

@@ -6,7 +6,7 @@ import { retryFailedQueries } from '@/graphql/client/retryFailedQueries';
 import { getSubscriptionName } from '@/graphql/model/product';
 import { SubscriptionType } from '@/graphql/model/productTypes';
 import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
-import { getLineStatus } from '@/graphql/model/subscription/lineStatus';
+import { getPaymentStatus } from '@/graphql/model/subscription/lineStatus';
 import { Status } from '@/graphql/model/subscription/status';
 import { useSubscription } from '@/graphql/model/subscription/useSubscription';
 import {
@@ -75,6 +75,7 @@ export function createSubscriptionTile(
     case SimCardStatus.SIM_ON_THE_WAY:
     case SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION:
     case SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION:
+    case SimCardStatus.ESIM_ACTIVATION_PROCESSING:
       return {
         ...withFooter('dashboard_secondary_tile_subscription_notice'),
         onPress: () => navigationAdapter.navigate('MySIMScreen', { serviceNumber }),
@@ -131,7 +132,7 @@ export function useDAVivadSubscriptionTile(active?: TileSubject): Tiles {
     line?.customServiceNumber ?? sims.simCardData.find((card) => card.serviceNumber)?.serviceNumber;
   if (active?.serviceNumber !== serviceNumber && active?.serviceNumber !== '') return [];
 
-  const status = getLineStatus(sims.simCardData, subscriptionData?.status);
+  const status = getPaymentStatus(sims.simCardData, subscriptionData?.status);
   const tile = createSubscriptionTile(
     { ...subscriptionData, status, serviceNumber },
     {

@@ -111,6 +111,7 @@ it.each([
   [Status.FIRST_PAYMENT_FAILED, 'Předplatné | 600 Kč | Uhraďte první platbu | red'],
   [Status.CANCEL_RAISED, 'Předplatné | 600 Kč | Platba je pozastavená'],
   [SimCardStatus.SIM_ON_THE_WAY, 'Předplatné | 600 Kč | Po aktivaci služby'],
+  [SimCardStatus.ESIM_ACTIVATION_PROCESSING, 'Předplatné | 600 Kč | Po aktivaci služby'],
   [KRTVTarvoProductStatus.KRTV_TARVO_WAITING_FOR_ACTIVATION, 'Předplatné | Aktivujeme službu'],
   [Status.PAYMENT_IN_PROGRESS, 'none'],
   [Status.OTHER, 'none'],

@@ -1,16 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatMoney } from '@/core/format/crowns';
+import { formatCrowns, formatMoney } from '@/core/format/crowns';
 import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
+import { getDateWithFormat } from '@/core/language/dates';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { Fonts, Metrics, useThemeImages } from '@/core/theme';
 import { PrimaryButton, SecondaryButton } from '@/core/ui/Buttons/Buttons';
 import { BasicCard } from '@/core/ui/CardSections/BasicCard';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { useNextPayment } from '@/features/subscriptions';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Translator } from '@/packages/foundation/services/translator';
+import { ContentImportance } from '@/packages/framework/contentImportance';
 import { showAlert } from '@/platform/alert';
 import type { PlannedPayment } from '../plannedPayments/usePlannedPayment';
 
@@ -34,10 +37,44 @@ const Fact = ({ label, value, icon, isRight }: FactProps) => (
 );
 
 export function PlannedPaymentCard({ item, width }: { item: PlannedPayment; width: number }) {
-  const { billingAccountId, serviceNumber, amount, icon, cardNumber, nextDate } = item;
+  const { billingAccountId, serviceNumber, subscriptionType, icon, cardNumber } = item;
   const images = useThemeImages();
   const { openModal } = useModalOpener();
-  const price = formatMoney({ value: Number(amount?.value ?? NaN), unit: amount?.currencyID });
+  const { next, outlook, isLoading, isError, retry } = useNextPayment({
+    productAssetInfo: { serviceNumber, productConsumptionData: { subscriptionType } },
+  });
+  const isDue = item.showPayButton;
+  const isPlanned = next?.importance === ContentImportance.Ok && next.amount && next.date;
+  const plannedDate = isPlanned ? getDateWithFormat(next.date, 'long_day_of_month') : undefined;
+  const date = isDue ? item.nextDate : plannedDate;
+  const plannedPrice = isLoading ? '' : formatCrowns(next?.amount);
+  const price = isDue
+    ? formatMoney({ value: Number(item.amount?.value ?? NaN), unit: item.amount?.currencyID })
+    : plannedPrice;
+
+  function drawOutlook() {
+    if (isDue) {
+      return (
+        <PrimaryButton
+          title={Translator.translate('payment_summary_button_pay', [], { amount: price })}
+          onPress={() => openModal(ModalEnum.REPAY_KRTV_TARVO, { billingAccountId, serviceNumber })}
+          style={styles.button}
+        />
+      );
+    }
+    if (isError && !next)
+      return <SecondaryButton title="button_try_again" onPress={retry} style={styles.button} />;
+    if (!isPlanned) return <KRGText i18nKey={outlook} regular style={styles.outlook} />;
+    return (
+      <SecondaryButton
+        title="payment_summary_button_planned"
+        leftIcon={{ name: images.icCircleTickGreen, size: Metrics.icons.small }}
+        onPress={() => showAlert(Translator.translate('payment_summary_under_construction'))}
+        textStyle={styles.afterIcon}
+        style={styles.button}
+      />
+    );
+  }
 
   return (
     <BasicCard shadow style={[styles.card, { width }]} containerStyle={styles.content}>
@@ -51,23 +88,9 @@ export function PlannedPaymentCard({ item, width }: { item: PlannedPayment; widt
       </View>
       <View style={styles.row}>
         <Fact label="payment_summary_card_number" value={cardNumber} />
-        <Fact label="payment_summary_card_date" value={nextDate} isRight />
+        {!!date && <Fact label="payment_summary_card_date" value={date} isRight />}
       </View>
-      {item.showPayButton ? (
-        <PrimaryButton
-          title={Translator.translate('payment_summary_button_pay', [], { amount: price })}
-          onPress={() => openModal(ModalEnum.REPAY_KRTV_TARVO, { billingAccountId, serviceNumber })}
-          style={styles.button}
-        />
-      ) : (
-        <SecondaryButton
-          title="payment_summary_button_planned"
-          leftIcon={{ name: images.icCircleTickGreen, size: Metrics.icons.small }}
-          onPress={() => showAlert(Translator.translate('payment_summary_under_construction'))}
-          textStyle={styles.afterIcon}
-          style={styles.button}
-        />
-      )}
+      {drawOutlook()}
     </BasicCard>
   );
 }
@@ -81,4 +104,5 @@ const styles = StyleSheet.create({
   value: { flexDirection: 'row', alignItems: 'center', gap: Metrics.smallMargin, minHeight: 24 },
   afterIcon: { marginLeft: Metrics.spacing.medium, fontSize: Fonts.size.button, lineHeight: 24 },
   button: { width: '100%', marginTop: 0 },
+  outlook: { paddingVertical: 10, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { getDateWithFormat } from '@/core/language/dates';
 import { useAppSelector } from '@/core/store/hooks';
 import type { ListedInstruction } from '@/graphql/model/paymentInstruction';
+import { getSubscriptionName } from '@/graphql/model/product';
 import {
   isPaymentFailed,
   isRetryingPayment,
@@ -36,13 +37,15 @@ export function usePlannedPayment(billingAccountId: string) {
   return {
     data: data.paymentInstruction.map((instruction) => {
       const { serviceNumber, nextDate, amount } = readInstruction(instruction);
+      const found = products.productsMap.get(serviceNumber);
       return {
         billingAccountId,
         serviceNumber,
         name: serviceNumber,
         nextDate: nextDate && getDateWithFormat(nextDate, 'long_day_of_month'),
         showPayButton: isPaymentFailed(instruction, findRepaymentTime(repayments, serviceNumber)),
-        icon: products.productsMap.get(serviceNumber)?.icon,
+        icon: found?.icon,
+        subscriptionType: getSubscriptionName(found?.product),
         cardNumber: card && 'cardNumber' in card ? (card.cardNumber ?? undefined) : undefined,
         amount,
       };

@@ -5,10 +5,10 @@ import { H3Bold } from '@/core/ui/KRGText/typography';
 import { EmptyView, FailureView, LoadingView } from '@/core/ui/QueryView/stateViews';
 import { usePaymentsQuery } from '@/graphql/payments/payments';
 import { ContentImportance } from '@/packages/framework/contentImportance';
-import { useOpenedSubscription, type SubscriptionContentProps } from '../useOpenedSubscription';
+import type { SubscriptionContentProps } from '../useOpenedSubscription';
 import { useSubscriptionActions } from '../useSubscriptionActions';
-import { mapKRTVTarvoNextPayment, pickNextPaymentProps } from './nextPayment';
 import { SubscriptionPaymentCard } from './SubscriptionPaymentCard';
+import { useNextPayment } from './useNextPayment';
 
 const COMPLETED = ['Completed'];
 
@@ -16,7 +16,7 @@ const content: ViewStyle = { gap: Metrics.baseMargin };
 
 /** The next payment of a digital subscription, and what its billing account has paid so far. */
 export function SubscriptionHistoryContent(opened: SubscriptionContentProps) {
-  const { mobile, tv, ...subscription } = useOpenedSubscription(opened);
+  const { mobile, tv, next, ...subscription } = useNextPayment(opened);
   const history = usePaymentsQuery((mobile ?? tv)?.baNumber, COMPLETED);
   const actions = useSubscriptionActions(mobile, tv);
 
@@ -31,7 +31,6 @@ export function SubscriptionHistoryContent(opened: SubscriptionContentProps) {
     );
   }
 
-  const next = tv ? mapKRTVTarvoNextPayment(tv) : mobile && pickNextPaymentProps(mobile);
   const payments = history.data?.payments ?? [];
   if (!next && payments.length === 0) return <EmptyView title="subscription_history_empty" />;
   return (

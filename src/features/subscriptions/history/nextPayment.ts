@@ -1,6 +1,8 @@
 import { FeatureFlagEnum, type FeatureFlag } from '@/core/flags/featureFlags';
 import { getShortDate } from '@/core/language/dates';
+import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
 import type { SubscriptionViewModel } from '@/graphql/model/subscription/mapDigitalSubscription';
+import type { getPaymentStatus } from '@/graphql/model/subscription/lineStatus';
 import { Status } from '@/graphql/model/subscription/status';
 import type { KRTVTarvoRecord } from '@/graphql/model/tvSubscription/records';
 import {
@@ -77,15 +79,26 @@ const SCHEDULED = 'payment_summary_button_planned';
 const ENDING = 'product_selector_krtv_tarvo_cancel_payments_will_be_suspended';
 const CHANGING = 'subscription_payment_card_payments_will_be_changed';
 
-type Mobile = Pick<
+interface Mobile extends Pick<
   SubscriptionViewModel,
-  'nextPaymentPrice' | 'renewalDate' | 'status' | 'suspendedDate' | 'tierDownDate'
->;
+  'nextPaymentPrice' | 'renewalDate' | 'suspendedDate' | 'tierDownDate'
+> {
+  status: ReturnType<typeof getPaymentStatus>;
+}
 
 export function pickNextPaymentProps(subscription: Mobile): NextPaymentCardProps | undefined {
   const { nextPaymentPrice, renewalDate, suspendedDate, tierDownDate } = subscription;
   const next = { amount: nextPaymentPrice, date: renewalDate };
   switch (subscription.status) {
+    case SimCardStatus.SIM_ON_THE_WAY:
+    case SimCardStatus.ESIM_PROFILE_NOT_READY_FOR_ACTIVATION:
+    case SimCardStatus.ESIM_PROFILE_READY_FOR_ACTIVATION:
+    case SimCardStatus.ESIM_ACTIVATION_PROCESSING:
+      return {
+        amount: nextPaymentPrice,
+        ...state('dashboard_secondary_tile_subscription_notice'),
+        footer: cardInfo,
+      };
     case Status.ACTIVE:
       return {
         ...next,
@@ -128,7 +141,9 @@ export function pickNextPaymentProps(subscription: Mobile): NextPaymentCardProps
       return state('subscription_payment_card_payments_will_be_renewed');
     case Status.CANCEL_RAISED:
     case Status.OTHER:
-    case undefined:
+      return undefined;
+    default:
+      subscription.status satisfies SimCardStatus | undefined;
       return undefined;
   }
 }

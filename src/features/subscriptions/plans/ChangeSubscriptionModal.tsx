@@ -64,6 +64,7 @@ function ChangeSubscriptionModal({
         title="tariff_offer_title"
         plans={offers.productOfferingList}
         selectedId={selectedId}
+        present={line.activeTariff}
         onSelect={setSelectedId}
       />
       <ModalPrimaryButton

@@ -10,8 +10,10 @@ import {
   selectProductOfferingItem,
   selectProductOfferingPrice,
 } from '@/graphql/model/offerings';
+import { findCurrentTariffPrice } from '@/graphql/model/product';
 import type { useProductOfferingQualification } from '@/graphql/offers/productOfferingQualification';
 import { Translator } from '@/packages/foundation/services/translator';
+import type { Line } from '../orders/useLine';
 import { PickDataCard } from './PickDataCard';
 
 interface PlanPickerProps {
@@ -19,14 +21,18 @@ interface PlanPickerProps {
   title: string;
   plans: ReturnType<typeof useProductOfferingQualification>['productOfferingList'];
   selectedId: string;
+  /** The tariff that the customer has, for which they may pay less than it costs others. */
+  present?: Line['activeTariff'];
   onSelect: (id: string) => void;
 }
 
 /** The tariffs of the subscription, which differ in their speed, and the price of the chosen one. */
-export function PlanPicker({ title, plans, selectedId, onSelect }: PlanPickerProps) {
+export function PlanPicker({ title, plans, selectedId, present, onSelect }: PlanPickerProps) {
   const { alert } = useThemeColors();
   const plan = selectProductOfferingItem(plans, selectedId);
-  const price = selectProductOfferingPrice(plan);
+  const ownPrice =
+    selectedId === present?.productOffering?.id ? findCurrentTariffPrice(present) : undefined;
+  const price = ownPrice ?? selectProductOfferingPrice(plan)?.value;
   const laterPrice = selectPriceAfterDiscount(plan);
   return (
     <View style={styles.picker}>
@@ -45,14 +51,14 @@ export function PlanPicker({ title, plans, selectedId, onSelect }: PlanPickerPro
       <View>
         <View style={styles.price}>
           <KRGText i18nKey="tariff_purchase_channel" biggerText bold />
-          {price && (
+          {price !== undefined && (
             <KRGText biggerText bold color={alert.positive}>
-              {crowns(price.value)}
+              {crowns(price)}
             </KRGText>
           )}
         </View>
         <KRGText i18nKey="tariff_pay_by_card" regular />
-        {laterPrice !== undefined && (
+        {laterPrice !== undefined && laterPrice !== price && (
           <KRGText
             i18nKey="purchase_price_after_discount"
             translateOption={{ amount: crowns(laterPrice) }}

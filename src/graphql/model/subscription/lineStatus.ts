@@ -1,6 +1,6 @@
 import { SimCardStatus } from '../simCard/simCardStatus';
 import type { SimCard } from '../simCard/simCards';
-import type { Status } from './status';
+import { Status } from './status';
 
 const awaited = [
   SimCardStatus.SIM_ON_THE_WAY,
@@ -17,3 +17,30 @@ export const getLineStatus = (cards: readonly Pick<SimCard, 'status'>[], subscri
   cards.every(({ status }) => awaited.includes(status))
     ? (cards[0]?.status ?? subscription)
     : (subscription ?? cards[0]?.status);
+
+/**
+ * The status that tells of a line's next payment. The first one comes with the activation, and not on
+ * the day that the operator plans; what has failed or is to stop says more than an awaited card.
+ */
+export function getPaymentStatus(
+  cards: Parameters<typeof getLineStatus>[0],
+  subscription?: Status,
+) {
+  switch (subscription) {
+    case Status.PAYMENT_FAILED:
+    case Status.FIRST_PAYMENT_FAILED:
+    case Status.PAYMENT_IN_PROGRESS:
+    case Status.SUSPENDED:
+    case Status.SUSPEND_ORDERED:
+    case Status.CANCEL_RAISED:
+    case Status.RENEW_PROCESSING:
+      return subscription;
+    case Status.ACTIVE:
+    case Status.TIER_DOWN:
+    case Status.TIER_UP_QUEUED:
+    case Status.TIER_UP_PROCESSING:
+    case Status.OTHER:
+    case undefined:
+      return getLineStatus(cards, subscription);
+  }
+}

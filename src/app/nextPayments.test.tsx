@@ -1,0 +1,198 @@
+import {
+  answerOf,
+  mutate,
+  startOperator,
+  type RunningOperator,
+} from '@/graphql/testing/runningOperator';
+
+import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { View } from 'react-native';
+
+import { krPhoneNumberFormatter } from '@/core/format/phoneNumber';
+import { today } from '@/core/language/clock';
+import { getMonth } from '@/core/language/dates';
+import { putMockedSimCard } from '@/core/store/slices/tariffPurchase';
+import { store } from '@/core/store/store';
+import { getThemeImages } from '@/core/theme';
+import { useDashboardCarouselConfig } from '@/features/dashboard/primaryTiles/useDashboardCarouselConfig';
+import { SecondaryTileList } from '@/features/dashboard/secondaryTiles/SecondaryTileList';
+import { createSubscriptionTile } from '@/features/dashboard/secondaryTiles/subscriptionTiles';
+import PaymentSummaryScreen from '@/features/payments/PaymentSummaryScreen/PaymentSummaryScreen';
+import { SubscriptionHistoryContent } from '@/features/subscriptions';
+import { pickNextPaymentProps } from '@/features/subscriptions/history/nextPayment';
+import { SimCardStatus } from '@/graphql/model/simCard/simCardStatus';
+import { selectIccidNumber } from '@/graphql/model/simCard/simResource';
+import { getPaymentStatus } from '@/graphql/model/subscription/lineStatus';
+import { Status } from '@/graphql/model/subscription/status';
+import { useSuspendProduct } from '@/graphql/orders/suspendProduct';
+import { useSimCard } from '@/graphql/sim/useSimCard';
+import { Translator } from '@/packages/foundation/services/translator';
+import { ContentImportance } from '@/packages/framework/contentImportance';
+import { createProviders, renderWithProviders } from '@/testing/render';
+
+jest.setTimeout(30_000);
+
+let operator: RunningOperator;
+beforeAll(async () => {
+  operator = await startOperator();
+});
+beforeEach(() => operator.reset());
+afterAll(() => operator.stop());
+
+function Tiles({ number }: { number: string }) {
+  const { carouselConfig } = useDashboardCarouselConfig();
+  const card = carouselConfig.find(({ serviceNumber }) => serviceNumber === number);
+  return card && <SecondaryTileList activeConfigItem={card} place={0} onChange={() => {}} />;
+}
+
+const read = (place: string) =>
+  within(screen.getByTestId(place))
+    .queryAllByText(/./)
+    .map(({ props }) => String(props.children).replaceAll('\u00a0', ' '))
+    .join(' | ');
+
+/** The network still has to let in what this phone has installed. */
+async function installESim() {
+  const { simCardData } = await answerOf(() => useSimCard());
+  const customFields = { pollingTerminationDate: Date.now() + 300_000 };
+  const networkProfile = { iccid: selectIccidNumber(simCardData[0]) };
+  act(() => void store.dispatch(putMockedSimCard({ networkProfile, customFields })));
+}
+
+const suspend = (serviceNumber: string) =>
+  mutate(useSuspendProduct, {
+    serviceNumber,
+    baNumber: `20${serviceNumber.slice(-5)}`,
+    level1ProductInstanceID: `${serviceNumber}-1`,
+    deleteL2ProductId: `${serviceNumber}-2`,
+    deleteL2ProductOfferingId: 'TARVO_SUPER',
+  });
+
+// The texts of the tables are made before anything is drawn.
+createProviders({ language: 'cs' });
+
+const inCzech = (days: number) => today().add(days, 'day').locale('cs');
+const planned = inCzech(12);
+const due = inCzech(1);
+const day = planned.format('D.M.');
+
+const withActivation = [
+  '360 Kč | Po aktivaci služby',
+  'Po aktivaci služby | 360 Kč',
+  '360 Kč | Po aktivaci služby',
+] as const;
+const unpaid = [
+  `360 Kč | Zaplaťte do ${due.format('D.M.YYYY')}`,
+  'Nezaplaceno',
+  `360 Kč | Datum platby | ${due.format('D. MMMM')} | Zaplatit 360 Kč`,
+] as const;
+const running = [
+  `360 Kč | ${getMonth(planned)}`,
+  `Naplánováno na ${day}`,
+  `360 Kč | Datum platby | ${planned.format('D. MMMM')} | Naplánováno`,
+] as const;
+
+type Case = [
+  state: string,
+  customer: string,
+  number: string,
+  tile: string,
+  payments: string,
+  summary: string,
+  change?: (number: string) => Promise<unknown>,
+];
+
+test.each<Case>([
+  ['a running line', 'tereza.lipova', '420609100301', ...running],
+  ['a card on its way', 'dominik.marek', '420609100307', ...withActivation],
+  ['an eSIM to install', 'adela.zemanova', '420609100305', ...withActivation],
+  ['an eSIM on the phone', 'adela.zemanova', '420609100305', ...withActivation, installESim],
+  ['a failed payment', 'ondrej.kosina', '420609100302', ...unpaid],
+  ['a failed payment of a line that ends', 'ondrej.kosina', '420609100302', ...unpaid, suspend],
+  [
+    'a line that ends',
+    'hana.vrbova',
+    '420609100401',
+    '299 Kč | Platba je pozastavená',
+    `Platby budou pozastaveny od ${day}`,
+    `0 Kč | Platby budou pozastaveny od ${day}`,
+    suspend,
+  ],
+  [
+    'a suspended line',
+    'lucie.hruskova',
+    '420609100303',
+    '360 Kč | Platba je pozastavená',
+    'Platby jsou pozastavené',
+    '0 Kč | Platby jsou pozastavené',
+  ],
+  [
+    'a TV that ends',
+    'jiri.tesar',
+    '80100412',
+    '0 Kč | Platba je pozastavená',
+    `Platba bude zrušena ${day}`,
+    `0 Kč | Platba bude zrušena ${day}`,
+  ],
+])(
+  'each screen names the same next payment: %s',
+  async (...[, name, number, tile, payments, summary, change]) => {
+    await operator.logIn(`${name}@example.com`);
+    await change?.(number);
+    renderWithProviders(
+      <>
+        <View testID="tiles">
+          <Tiles number={number} />
+        </View>
+        <View testID="payments">
+          <SubscriptionHistoryContent serviceNumber={number} />
+        </View>
+        <View testID="summary">
+          <PaymentSummaryScreen />
+        </View>
+      </>,
+      { language: 'cs' },
+    );
+    const row = `${krPhoneNumberFormatter(number)} | Platba | ${summary}`;
+    await waitFor(() => {
+      expect(read('tiles')).toContain(`Předplatné | ${tile}`);
+      expect(read('payments')).toContain(payments);
+      expect(read('summary').replace(/Platební karta \| [*\d ]+ \| /g, '')).toContain(row);
+    });
+  },
+);
+
+type Line = Parameters<typeof pickNextPaymentProps>[0];
+const notices = [
+  'dashboard_secondary_tile_subscription_notice',
+  'subscription_payment_card_payments_will_be_renewed',
+];
+
+function judgeTile(line: Line) {
+  const tile = createSubscriptionTile(line, { images: getThemeImages('light') });
+  if (tile?.gradientProps) return 'due';
+  if (notices.includes(tile?.footer?.text ?? '')) return 'with the activation';
+  return tile?.footer?.text === getMonth(line.renewalDate ?? '') ? 'planned' : 'none';
+}
+
+function judgePayments(line: Line) {
+  const { amount, date, importance, footer, statusLabel } = pickNextPaymentProps(line) ?? {};
+  if (footer?.action === 'openPaymentGateway') return 'due';
+  if (notices.some((key) => Translator.translate(key) === statusLabel)) {
+    return 'with the activation';
+  }
+  return importance === ContentImportance.Ok && amount && date ? 'planned' : 'none';
+}
+
+test.each(Object.values(SimCardStatus))(
+  'the home and the payments of a subscription agree in each of its states with a card that is %s',
+  (card) => {
+    const judge = (judgement: (line: Line) => string) =>
+      Object.values(Status).map((subscription) => {
+        const status = getPaymentStatus([{ status: card }], subscription);
+        const dates = { renewalDate: '2030-03-10', suspendedDate: '2030-03-10' };
+        return `${subscription}: ${judgement({ ...dates, nextPaymentPrice: 360, status })}`;
+      });
+    expect(judge(judgePayments)).toEqual(judge(judgeTile));
+  },
+);
