@@ -97,6 +97,8 @@ export type Bill = Period & {
   /** The part of the amount that was carried over from the period before. */
   transferred?: number;
   state: 'new' | 'onHold' | 'partiallyPaid' | 'sent' | 'settled' | 'validated';
+  /** What has been paid of it, by the ids in the ledger. */
+  payments?: { id: string; amount: number }[];
 };
 
 export type ProductType = 'mobile' | 'fms' | 'tv' | 'broadband' | 'fixvoice' | 'bastionix';

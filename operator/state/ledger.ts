@@ -70,17 +70,21 @@ function chargesOf({ payment }: Product): Booking[] {
 export function bookThePast({ billingAccounts, products }: Customer): void {
   const today = dayFromNow(0);
   for (const payer of billingAccounts) {
-    const paidBills = payer.bills
-      .filter(({ amount, remaining }) => amount > remaining)
-      .map(({ amount, remaining, issued }): Booking => ({
+    for (const bill of payer.bills) {
+      const { amount, remaining, issued } = bill;
+      if (amount <= remaining) continue;
+      const paid = book(payer, {
         purpose: 'PostpaidBillingAccountPayment',
         amount: amount - remaining,
         date: midnightOf(dayAfter(issued, 4) < today ? dayAfter(issued, 4) : issued),
         method: payer.isPaidBySipo ? 'sipo' : 'transfer',
-      }));
+        isGiven: true,
+      });
+      bill.payments = [paid];
+    }
     const charges = products
       .filter(({ billingAccountId }) => billingAccountId === payer.id)
       .flatMap(chargesOf);
-    for (const booking of [...paidBills, ...charges]) book(payer, { ...booking, isGiven: true });
+    for (const booking of charges) book(payer, { ...booking, isGiven: true });
   }
 }

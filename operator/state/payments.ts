@@ -23,7 +23,7 @@ export type Payment = {
   /** There once the card has been charged. */
   entry?: LedgerEntry;
   /** What the money does. */
-  settle: () => void;
+  settle: (entry: LedgerEntry) => void;
   /** What happens when no money comes. */
   abandon?: () => void;
 };
@@ -55,7 +55,7 @@ export function endOnPage(payment: Payment, outcome: NonNullable<Payment['outcom
 export function settlePayment({ entry, settle }: Payment): boolean {
   if (entry?.status === 'WaitForSettlement') {
     entry.status = 'Completed';
-    settle();
+    settle(entry);
   }
   return entry?.status === 'Completed';
 }
@@ -67,7 +67,11 @@ const openBillsOf = ({ bills }: BillingAccount) =>
  * Pays the bill with the variable symbol, or else the one of which this much is left, then the other
  * open ones, newest first; the rest is overpaid.
  */
-export function payBills(payer: BillingAccount, amount: number, symbol?: string): void {
+export function payBills(
+  payer: BillingAccount,
+  { id, amount }: LedgerEntry,
+  symbol?: string,
+): void {
   const open = openBillsOf(payer);
   const meant =
     open.find(({ number }) => number === symbol) ??
@@ -78,6 +82,7 @@ export function payBills(payer: BillingAccount, amount: number, symbol?: string)
     if (paid <= 0) continue;
     money = toHeller(money - paid);
     bill.remaining = toHeller(bill.remaining - paid);
+    (bill.payments ??= []).push({ id, amount: paid });
     bill.state = bill.remaining === 0 ? 'settled' : 'partiallyPaid';
   }
   const newest = payer.bills.find(({ state }) => state !== 'new');

@@ -14,9 +14,8 @@ import { money } from './offerings';
 const reference = (id: string, name: string, atType: string) => ({ id, name, atType });
 
 function describe(payer: BillingAccount, bill: Bill): TMF678CustomerBill {
-  const { number, amount, remaining, state } = bill;
+  const { number, amount, remaining, state, payments = [] } = bill;
   const untaxed = amount / (1 + VAT_PERCENT / 100);
-  const paid = amount - remaining;
   return {
     id: number,
     billNo: number,
@@ -31,10 +30,10 @@ function describe(payer: BillingAccount, bill: Bill): TMF678CustomerBill {
     taxExcludedAmount: money(untaxed),
     taxIncludedAmount: money(amount),
     taxItem: [{ taxCategory: 'VAT', taxRate: VAT_PERCENT, taxAmount: money(amount - untaxed) }],
-    appliedPayment:
-      paid > 0
-        ? [{ appliedAmount: money(paid), payment: reference(`P${number}`, 'Platba', 'PaymentRef') }]
-        : [],
+    appliedPayment: payments.map((payment) => ({
+      appliedAmount: money(payment.amount),
+      payment: reference(payment.id, 'Platba', 'PaymentRef'),
+    })),
     billDocument: [
       { id: `D${number}`, name: `Vyuctovani-${number}.pdf`, mimeType: 'application/pdf' },
     ],

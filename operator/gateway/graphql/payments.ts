@@ -16,7 +16,7 @@ import type {
 import { paymentAddress } from '../../payments/paymentPage';
 import type { Product } from '../../state/customer';
 import { later } from '../../state/later';
-import { book } from '../../state/ledger';
+import { type LedgerEntry, book } from '../../state/ledger';
 import {
   type Payment,
   beginPayment,
@@ -179,10 +179,11 @@ function purposeOf(context: Context, input: PaymentJSPaymentVBOInput, amount: nu
     }
     case 'PostpaidBillingAccountPayment': {
       const payer = requireBillingAccount(caller, receiver);
-      const pay = () =>
-        payBills(payer, amount, characteristicsOf(input).get('variableSymbol') ?? undefined);
+      const pay = (entry: LedgerEntry) =>
+        payBills(payer, entry, characteristicsOf(input).get('variableSymbol') ?? undefined);
       const isLate = context.operator.ordering.booksLate;
-      const settle = isLate ? () => later(caller.customer, UNTIL_BOOKED, pay) : pay;
+      const settle = (entry: LedgerEntry) =>
+        isLate ? later(caller.customer, UNTIL_BOOKED, () => pay(entry)) : pay(entry);
       return { purpose, payer, settle };
     }
     case 'RegistrationReservePayment': {

@@ -53,9 +53,13 @@ import {
   cardChange,
   change,
   DELIVER,
+  equalBill,
   fillCart,
   newCard,
   pack,
+  payNewest,
+  payPart,
+  prepareLikeBills,
   renewal,
   repayment,
   tariff,
@@ -64,6 +68,9 @@ import {
   tvRepayment,
   type Road,
 } from './testing/roads';
+
+const MAYBE_PAID = 'Have you paid this already?';
+const PAY = 'No, pay now';
 
 /** The app asks for what is under way every ten seconds. */
 const SLOW = { timeout: 25_000 };
@@ -145,11 +152,74 @@ test.each([bill, repayment])(
     await leave();
     await moveToOtherDevice();
     await road.go();
-    await see('We already have this payment');
-    await press(AGAIN);
+    await see(MAYBE_PAID);
+    await press(PAY);
     await see('page: pay');
   },
 );
+
+test('a bill that may have been paid elsewhere can be paid on its open page, until the books know', async () => {
+  await bill.prepare();
+  await operator.setOrdering({ booksLate: true });
+  await bill.go();
+  await see('page: pay');
+  await buyElsewhere(bill.operation);
+  restart();
+  await see(MAYBE_PAID);
+  await press(PAY);
+  await see('page: pay');
+  await operator.skip(60);
+  await see('This is paid already');
+});
+
+test('a subscription is repaid unasked after another device has repaid a cheaper one', async () => {
+  const line = { baNumber: '2000712', serviceNumber: '420609100712', caNumber: '1000711' };
+  await enter('alena.brozova');
+  act(() => app.openModal(ModalEnum.REPAY_SUBSCRIPTION, line));
+  await see('page: pay');
+  await buyElsewhere('establishPayment');
+  await moveToOtherDevice();
+  const tv = { billingAccountId: line.baNumber, serviceNumber: '80100713' };
+  act(() => app.openModal(ModalEnum.REPAY_KRTV_TARVO, tv));
+  await pressId('Payment_Modal_Change_Card_Button');
+  await see('page: pay');
+});
+
+const here = async (pay: () => Promise<unknown>) => {
+  await pay();
+  await press('page: pay');
+  await see(bill.success());
+  await leave();
+};
+const elsewhere = async (pay: () => Promise<unknown>) => {
+  await pay();
+  await see('page: pay');
+  await buyElsewhere(bill.operation);
+  await leave();
+};
+
+test.each([
+  ['the other one was paid elsewhere', true, () => elsewhere(payNewest)],
+  ['the other one was paid here', false, () => here(payNewest)],
+  [
+    'the other one was paid here and this one elsewhere',
+    true,
+    async () => {
+      await here(payNewest);
+      await elsewhere(equalBill.go);
+    },
+  ],
+])('of two like bills, while the books lag and %s: asked %s', async (_, isAsked, pay) => {
+  await prepareLikeBills();
+  await operator.setOrdering({ booksLate: true });
+  await pay();
+  await equalBill.go();
+  if (isAsked) {
+    await see(MAYBE_PAID);
+    await press(PAY);
+  }
+  await see('page: pay');
+});
 
 test('whoever pays twice all the same reads both amounts', async () => {
   await bill.prepare();
@@ -208,7 +278,7 @@ test('a bill whose rest another device has just paid is not paid again unasked',
   await see(/already/);
   await leave();
   await payPart('748');
-  await see('We already have this payment');
+  await see(MAYBE_PAID);
 });
 
 test('an order that was refused without a saved card is not sent again after the lock', async () => {
@@ -308,13 +378,6 @@ test('a bill is not paid twice unasked while the operator’s bills lag', async 
   await press(AGAIN);
   await see('page: pay');
 });
-
-async function payPart(amount: string) {
-  act(() => app.openModal(ModalEnum.Payment, { id: '2000202' }));
-  await press('Other amount');
-  fireEvent.changeText(screen.getByTestId('amount_input'), amount);
-  await press('Pay bill now');
-}
 
 test('the last part of a bill pays it, though the operator’s bills lag', async () => {
   await bill.prepare();

@@ -49,6 +49,11 @@ const cardPayment = {
   transaction_leave: 'Rozumím',
   transaction_standing_unbooked_title: 'Tuhle platbu už máme',
   transaction_standing_unbooked_text: '{{thing}}\n\nV aplikaci se projeví za chvíli.',
+  transaction_maybe_paid_title: 'Už jste tohle zaplatili?',
+  transaction_maybe_paid_text:
+    '{{thing}}\n\nDostali jsme platbu {{payment}}, ale zatím nevíme, za co byla. Pokud za tohle, znovu platit nemusíte.',
+  transaction_maybe_paid_yes: 'Ano, mám zaplaceno',
+  transaction_maybe_paid_no: 'Ne, zaplatit',
   transaction_standing_payment_title: 'Tohle už máte zaplacené',
   transaction_standing_order_title: 'Tuhle objednávku už máme',
   transaction_standing_payment_text: '{{thing}}\n\nNic dalšího dělat nemusíte.',

@@ -48,6 +48,11 @@ const cardPayment = {
   transaction_leave: 'All right',
   transaction_standing_unbooked_title: 'We already have this payment',
   transaction_standing_unbooked_text: '{{thing}}\n\nIt will show in the app in a while.',
+  transaction_maybe_paid_title: 'Have you paid this already?',
+  transaction_maybe_paid_text:
+    '{{thing}}\n\nWe have received {{payment}} but don’t know yet what it was for. If it was for this, there is no need to pay again.',
+  transaction_maybe_paid_yes: 'Yes, it’s paid',
+  transaction_maybe_paid_no: 'No, pay now',
   transaction_standing_payment_title: 'This is paid already',
   transaction_standing_order_title: 'We already have this order',
   transaction_standing_payment_text: '{{thing}}\n\nThere is nothing more for you to do.',

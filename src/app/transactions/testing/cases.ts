@@ -282,7 +282,7 @@ export const pageCases: Case[] = [
       await buyElsewhere(road.operation);
       await see(/already/);
       expect([isShown('page: pay'), isShown(road.success())]).toEqual([false, false]);
-      await press('Got it');
+      await press(/^(Got it|Yes, it’s paid)$/);
       await operator.addFault({ operation: 'paymentPage', answer: { status: 404 } });
     },
     ({ goAnotherWay }) => goAnotherWay,

@@ -1,4 +1,15 @@
-import { app, enter, operator, press, pressId } from './scene';
+import {
+  app,
+  beginAnew,
+  buyElsewhere,
+  enter,
+  leave,
+  moveToOtherDevice,
+  operator,
+  press,
+  pressId,
+  see,
+} from './scene';
 
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
@@ -14,6 +25,7 @@ import { usePurchaseCart, type PurchaseKind } from '@/features/purchase/shell/us
 import { gql } from '@/graphql/client/operation';
 import { postQuery } from '@/graphql/client/postQuery';
 import { Translator } from '@/packages/foundation/services/translator';
+import { queryClient } from '@/testing/render';
 
 /** One way by which a customer pays or orders, through the app's own dialogs. */
 export interface Road {
@@ -207,17 +219,36 @@ export const renewalOnPage: Road = {
   },
 };
 
+const changeTo = (speed: RegExp) => async () => {
+  open(ModalEnum.CHANGE_SUBSCRIPTION);
+  await press(speed);
+  await pressId('confirmPickDataButton');
+};
+
 export const change: Road = {
   name: 'a change of tariff',
   prepare: of('tereza.lipova'),
-  async go() {
-    open(ModalEnum.CHANGE_SUBSCRIPTION);
-    await press(/^300 Mb/);
-    await pressId('confirmPickDataButton');
-  },
+  go: changeTo(/^300 Mb/),
   operation: ORDER,
   success: text('tariff_change_ok_title'),
   isSingle: true,
+};
+
+export const changeBack: Road = {
+  ...change,
+  name: 'a plan chosen again on the same day',
+  async prepare() {
+    await change.prepare();
+    for (const go of [change.go, changeTo(/^50 Mb/)]) {
+      await go();
+      await see(change.success());
+      await leave();
+      // A cheaper plan begins with the next payment.
+      await operator.skip(13 * 24 * 3600);
+      queryClient.clear();
+    }
+    await beginAnew();
+  },
 };
 
 export const suspension: Road = {
@@ -296,6 +327,13 @@ export const activation: Road = {
   isSingle: true,
 };
 
+export async function payPart(amount: string) {
+  open(ModalEnum.Payment, { id: '2000202' });
+  await press('Other amount');
+  fireEvent.changeText(screen.getByTestId('amount_input'), amount);
+  await press('Pay bill now');
+}
+
 export const bill: Road = {
   name: 'a bill',
   prepare: of('petr.dvoracek'),
@@ -303,14 +341,41 @@ export const bill: Road = {
     open(ModalEnum.Payment, { id: '2000202' });
     return press('Pay bill now');
   },
-  async goAnotherWay() {
-    open(ModalEnum.Payment, { id: '2000202' });
-    await press('Other amount');
-    fireEvent.changeText(screen.getByTestId('amount_input'), '700');
-    await press('Pay bill now');
-  },
+  goAnotherWay: () => payPart('700'),
   operation: 'establishPayment',
   success: () => /bill is paid!$/,
+};
+
+const payBill = (billId: string) => async () => {
+  open(ModalEnum.Payment, { id: '2000202', billId });
+  await press('Pay bill now');
+};
+
+export const payNewest = payBill('770020207');
+
+async function payElsewhere(pay: () => Promise<unknown>) {
+  await pay();
+  await see('page: pay');
+  await buyElsewhere(bill.operation);
+  await moveToOtherDevice();
+  await beginAnew();
+}
+
+/** As much is left of the newest bill as of an older one. */
+export async function prepareLikeBills() {
+  await bill.prepare();
+  await payElsewhere(() => payPart('1159'));
+}
+
+export const equalBill: Road = {
+  ...bill,
+  name: 'a bill like another one that was paid elsewhere',
+  async prepare() {
+    await prepareLikeBills();
+    await payElsewhere(payNewest);
+  },
+  go: payBill('770020204'),
+  goAnotherWay: undefined,
 };
 
 export const topUp: Road = {
@@ -351,7 +416,7 @@ export const repayment: Road = {
 /** By the kind of intent. Each test file crosses one group, whole. */
 export const roadsOfLines = {
   renewal: [renewal],
-  change: [change],
+  change: [change, changeBack],
   suspension: [suspension],
   cancellation: [cancellation],
   tvCancellation: [tvCancellation],
@@ -359,7 +424,7 @@ export const roadsOfLines = {
   activation: [activation],
 };
 export const roadsOfPayments = {
-  bill: [bill],
+  bill: [bill, equalBill],
   topUp: [topUp],
   card: [cardChange],
   repayment: [repayment],

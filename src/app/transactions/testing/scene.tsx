@@ -160,9 +160,11 @@ function forgetRepayments() {
 }
 
 let customer = '';
+let past: string[] = [];
 
 export async function enter(name: string) {
   customer = name;
+  past = [];
   await operator.reset();
   await operator.setOrdering({ takesRepeats: true });
   await operator.logIn(`${name}@example.com`);
@@ -268,22 +270,28 @@ export async function buyElsewhere(operation: string) {
   await settlePayment({ ...result, pgwDttm: dttm, paymentId });
 }
 
+const readBook = async <Entry,>(book: 'ledger' | 'orders') =>
+  (await operator.read<Entry & { id: string }>(book)).filter(({ id }) => !past.includes(id));
+
+/** What has been charged and ordered until now doesn't count. */
+export async function beginAnew() {
+  past.push(...[...(await readBook('ledger')), ...(await readBook('orders'))].map(({ id }) => id));
+}
+
 /** What the operator has charged, by state. */
 export const charges = async () =>
-  (await operator.read<{ status: string }>('ledger')).map(({ status }) => status);
+  (await readBook<{ status: string }>('ledger')).map(({ status }) => status);
 
 /** How often the thing was charged or ordered. */
 export async function count() {
-  const orders = await operator.read<{ state: string; categories: string[] }>('orders');
+  const orders = await readBook<{ state: string; categories: string[] }>('orders');
   // A cancellation is kept as two orders, and one that waits for its payment is none yet.
   const taken = orders.filter(
     ({ state, categories }) =>
       !['paying', 'cancelled'].includes(state) && !categories.includes('portout'),
   );
   // A renewal on the page is two charges: the crown that proves the card, and the month.
-  const purposes = (await operator.read<{ purpose: string }>('ledger')).map(
-    ({ purpose }) => purpose,
-  );
+  const purposes = (await readBook<{ purpose: string }>('ledger')).map(({ purpose }) => purpose);
   const repeats = purposes.map((one) => purposes.filter((other) => other === one).length);
   return Math.max(taken.length, ...repeats);
 }

@@ -7,10 +7,18 @@ import { TextButton } from '@/core/ui/Buttons/Buttons';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
 import { ResultCard } from '@/core/ui/ResultCard/ResultCard';
 import { formatWithPattern } from '@/packages/foundation/services/dateLibrary';
-import { isBlocking, isPayment, nameIntent, nameTransaction } from './intent';
+import { isBlocking, isPayment, nameIntent, namePayment, nameTransaction } from './intent';
 import type { TransactionControls } from './useTransaction';
 
-const setbacks = ['refused', 'cancelled', 'standing', 'changed', 'unset', 'unknown'] as const;
+const setbacks = [
+  'refused',
+  'cancelled',
+  'standing',
+  'maybePaid',
+  'changed',
+  'unset',
+  'unknown',
+] as const;
 type SetbackStage = (typeof setbacks)[number];
 
 export const isSetback = (stage: string): stage is SetbackStage =>
@@ -43,6 +51,7 @@ export function Setback({
 
   const names = {
     changed: word === 'payment' ? 'less' : stage,
+    maybePaid: 'maybe_paid',
     standing: `standing_${record?.isTold && word === 'payment' ? 'unbooked' : word}`,
     unset: `unset_${intent.kind}`,
     unknown: `unknown_${isQuestion ? (record?.result ? 'unsettled' : word) : 'block'}`,
@@ -64,6 +73,12 @@ export function Setback({
     cancelled: retry,
     changed: [`transaction_${names.changed}_button`, onReview] as const,
     standing: ['subscription_nothing_to_order_button', onClose, ...again] as const,
+    maybePaid: [
+      'transaction_maybe_paid_yes',
+      onClose,
+      'transaction_maybe_paid_no',
+      onInsist ?? (() => resume()),
+    ] as const,
     unset: retry,
     unknown: isQuestion ? (['transaction_check', () => resume(), ...again] as const) : retry,
   }[stage];
@@ -75,9 +90,10 @@ export function Setback({
         title={`transaction_${name}_title`}
         text={chooseText()}
         descriptionTranslateOption={{
+          payment: record?.maybePaidBy && namePayment(record.maybePaidBy),
           // What stands and was not told here may have had another price and time.
           thing:
-            record && (stage !== 'standing' || record.isTold)
+            record && (record.isTold || !['standing', 'maybePaid'].includes(stage))
               ? nameTransaction(record)
               : nameIntent({ ...intent, amount: undefined }),
         }}

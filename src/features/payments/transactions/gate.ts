@@ -13,13 +13,15 @@ import { isOutdated, Journal, type PaymentPageRef, type Transaction } from './jo
 import { askPage } from './PageProbe';
 import { wasTurnedDown, type Request } from './request';
 import { followSuccess } from './sequel';
-import { readTraces, type Traces, type Unbooked } from './traces';
+import { readTraces, type Traces } from './traces';
 import {
+  findLikely,
   hasNewCharge,
   isOpen,
   isStanding,
   isTooMuch,
   judge,
+  leaveOutOwn,
   leftAfter,
   leftOf,
   type PageWord,
@@ -63,10 +65,9 @@ export class Gate {
   begin<Answer>(request: Request<Answer>, asked?: Progress) {
     const { intent } = request;
     const key = keyOf(intent);
-    const isWanted = asked?.stage === 'standing';
     return this.inTurn(key, async (): Promise<Progress<Answer>> => {
       const earlier = this.journal.find(key);
-      if (!earlier || isBlocking(intent)) return this.send(request, isWanted);
+      if (!earlier || isBlocking(intent)) return this.send(request, asked);
 
       const stage = await this.inquire(earlier);
       if (stage === 'done') return this.tell(key, stage);
@@ -75,12 +76,13 @@ export class Gate {
         return this.tell(key, stage);
       const isAsked = asked?.record?.since === earlier.since && asked.stage !== 'page';
       const mayFollow = isOpen(stage) && (!earlier.page || earlier.isTouched);
-      if (mayFollow && !isAsked && !earlier.isAnswered) return this.tell(key, 'unknown');
+      if (mayFollow && !isAsked && !earlier.isAnswered)
+        return this.tell(key, stage === 'maybePaid' ? stage : 'unknown');
 
       // What may still come of it is pursued until another one takes its place.
       if (isOpen(stage)) await this.answer(earlier);
       else await this.journal.remove(earlier);
-      const progress = await this.send(request, isWanted);
+      const progress = await this.send(request, asked);
       // The order that nobody knows of may be what has changed it.
       const isDoubtful = progress.stage === 'changed' && isAsked && !isPayment(intent);
       return isDoubtful ? this.tell(key, stage) : progress;
@@ -97,6 +99,11 @@ export class Gate {
     this.inTurn(key, async (): Promise<Progress<never>> => {
       const record = shown ? this.journal.latest(shown) : this.journal.find(key);
       if (!record) return { stage: 'failed' };
+      if (shown?.maybePaidBy) {
+        // Whoever goes on from this question says that the payment was for something else.
+        const payments = record.before.payments?.concat(shown.maybePaidBy);
+        await this.journal.change(record, { before: { ...record.before, payments } });
+      }
       const stage = await this.inquire(record, said);
       // The screens may not know yet who has paid.
       if (stage === 'standing' || stage === 'changed') refreshAll();
@@ -118,7 +125,7 @@ export class Gate {
 
   /** Whether somebody has paid, on the page in front of the customer or elsewhere. The page is left alone. */
   async watchPage(record: Transaction) {
-    const traces = await readTraces(record.intent);
+    const traces = await this.look(record.intent);
     const hasNews = hasNewCharge(record, traces) || judge(record, traces, 'open') !== 'page';
     return hasNews ? this.resume(record.key, record) : undefined;
   }
@@ -178,18 +185,16 @@ export class Gate {
 
   private async send<Answer>(
     request: Request<Answer>,
-    isWanted: boolean,
+    asked?: Progress,
   ): Promise<Progress<Answer>> {
     const { intent } = request;
     const key = keyOf(intent);
     if (!this.isLoggedIn() || isOffline()) return { stage: 'failed' };
     // The block of a stolen card waits for no other call, and does no harm twice.
-    const { unbooked, ...now }: Traces = isBlocking(intent)
-      ? { orders: [] }
-      : await readTraces(intent);
-    const told = (unbooked && this.fromElsewhere(intent, unbooked)) ?? this.journal.findTold(key);
+    const now: Traces = isBlocking(intent) ? { orders: [] } : await this.look(intent);
+    const told = this.journal.findTold(intent);
     const isThere = isStanding(intent, now, told);
-    if (!isWanted && (isThere || isTooMuch(intent, now))) {
+    if (asked?.stage !== 'standing' && (isThere || isTooMuch(intent, now))) {
       // The screen that offered it was behind.
       (request.refresh ?? refreshAll)();
       if (!isThere) return { stage: 'changed' };
@@ -201,8 +206,11 @@ export class Gate {
     if (isAsShown === false) return { stage: 'changed' };
     if (!isAsShown || !this.isLoggedIn()) return { stage: 'failed' };
 
-    const before = { ...now, owed: leftOf(now, told) };
+    const before = { ...now, unplaced: undefined, owed: leftOf(now, told) };
     const record: Transaction = { key, intent, since: Date.now(), before };
+    const maybePaidBy = findLikely({ ...before, payments: [] }, now);
+    if (maybePaidBy && maybePaidBy.id !== asked?.record?.maybePaidBy?.id)
+      return { stage: 'maybePaid', record: { ...record, maybePaidBy } };
     const keep = (page?: PaymentPageRef) =>
       this.journal.put({ ...record, page, isLeft: this.isLeft(key) });
     if (!request.isHarmless) await keep();
@@ -229,10 +237,14 @@ export class Gate {
     const signed = said ?? record.result;
     if (await this.settle(record, signed)) return this.conclude(record, 'done');
     // Before the page is asked: a charge that it still does not know then is none of its own.
-    const traces = await readTraces(intent);
+    const traces = await this.look(intent);
     const word = !page || (said && !isPaid(said)) ? said : await askPage(page.url);
     if (await this.settle(record, word)) return this.conclude(record, 'done');
-    return this.conclude(record, judge(this.journal.latest(record) ?? record, traces, word));
+    const latest = this.journal.latest(record) ?? record;
+    const verdict = judge(latest, traces, word);
+    const maybePaidBy = verdict === 'maybePaid' ? findLikely(latest.before, traces) : undefined;
+    await this.journal.change(record, { maybePaidBy });
+    return this.conclude(record, verdict);
   }
 
   /** Whether the money is there. What the page has signed is kept until then, unless it is refuted. */
@@ -271,21 +283,8 @@ export class Gate {
     await this.journal.change(record, { isFollowed: true });
   }
 
-  /** Another device has paid it, as if this one had told so. */
-  private fromElsewhere(
-    intent: Intent,
-    { amount, since, debt }: Unbooked,
-  ): Transaction | undefined {
-    const isFromHere = this.journal
-      .all()
-      .some(
-        ({ intent: own, outcome }) =>
-          outcome === 'done' && own.baNumber === intent.baNumber && own.amount === amount,
-      );
-    if (isFromHere) return undefined;
-    const before = { owed: debt };
-    return { key: keyOf(intent), intent: { ...intent, amount }, since, before, isTold: true };
-  }
+  private look = async (intent: Intent) =>
+    leaveOutOwn(intent, await readTraces(intent), this.journal.all());
 
   private tell = (key: string, stage: Verdict) => ({ stage, record: this.journal.find(key) });
 
@@ -320,7 +319,9 @@ export function gateOf(owner = '') {
 
 payments.leftOf = (billId) => {
   const { journal } = gateOf(selectUserId(store.getState()));
-  const key = keyOf({ kind: 'bill', baNumber: '', billId });
-  const paid = [journal.find(key), journal.findTold(key)].find((one) => one?.outcome === 'done');
+  const intent: Intent = { kind: 'bill', baNumber: '', billId };
+  const paid = [journal.find(keyOf(intent)), journal.findTold(intent)].find(
+    (one) => one?.outcome === 'done',
+  );
   return paid && leftAfter(paid);
 };

@@ -48,6 +48,10 @@ export function keyOf({ kind, baNumber, serviceNumber, billId, offeringId }: Int
   return `${kind === 'unblock' ? 'block' : kind} ${billId ?? serviceNumber ?? baNumber}`;
 }
 
+/** The same thing again, and not another plan for the same line. */
+export const isSameWish = (one: Intent, other: Intent) =>
+  keyOf(one) === keyOf(other) && (one.kind !== 'change' || one.offeringId === other.offeringId);
+
 export const isSameIntent = (one: Intent, other: Intent) =>
   JSON.stringify(one) === JSON.stringify(other);
 
@@ -78,8 +82,13 @@ export function nameIntent(intent: Intent) {
   return amount ? `${thing}, ${format(amount).replaceAll(' ', '\u00a0')}` : thing;
 }
 
+const nameTime = (since: number) =>
+  formatWithPattern(since, Translator.translate('transaction_time')).replaceAll(' ', '\u00a0');
+
 /** As the customer would know it again: the thing, the amount and the time. */
-export function nameTransaction({ intent, since }: { intent: Intent; since: number }) {
-  const time = formatWithPattern(since, Translator.translate('transaction_time'));
-  return `${nameIntent(intent)} (${time.replaceAll(' ', '\u00a0')})`;
-}
+export const nameTransaction = ({ intent, since }: { intent: Intent; since: number }) =>
+  `${nameIntent(intent)} (${nameTime(since)})`;
+
+/** The same of a payment of which nobody knows yet what it was for. */
+export const namePayment = ({ amount, since }: { amount?: number; since: number }) =>
+  `${formatCrowns(amount).replaceAll(' ', '\u00a0')} (${nameTime(since)})`;

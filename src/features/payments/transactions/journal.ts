@@ -2,8 +2,8 @@ import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { secureStorage } from '@/platform/secureStorage';
 import type { GatewayResult } from '../gateway/gatewayResult';
-import { keyOf, type Intent } from './intent';
-import type { Traces } from './traces';
+import { isSameWish, keyOf, type Intent } from './intent';
+import type { Traces, Unplaced } from './traces';
 
 /** A payment that the operator has made ready, and the page on which it is paid. */
 export interface PaymentPageRef {
@@ -20,6 +20,8 @@ export interface Transaction {
   /** What the operator showed before it was sent. All that is new since may have come of it. */
   before: Traces;
   page?: PaymentPageRef;
+  /** The customer is asked whether this has paid it on another device. */
+  maybePaidBy?: Unplaced;
   /** Somebody has used its page, and may have paid there. */
   isTouched?: boolean;
   /** There once the page has said that the card is charged. */
@@ -97,10 +99,10 @@ export class Journal {
   /** The present one, of which the customer has yet to hear. */
   find = (key: string) => this.records.find((one) => one.key === key && !one.isTold);
 
-  /** The last one of the same thing that the customer knows to be done. */
-  findTold = (key: string) =>
+  /** The last one like it that the customer knows to be done. */
+  findTold = (intent: Intent) =>
     this.records
-      .filter((one) => keyOf(one.intent) === key && one.isTold && !isOutdated(one))
+      .filter((one) => isSameWish(one.intent, intent) && one.isTold && !isOutdated(one))
       .at(-1);
 
   /** As it is by now. */

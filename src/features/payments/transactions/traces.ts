@@ -21,6 +21,8 @@ export interface Trace {
   state: string;
   /** Of a payment, in crowns. */
   amount?: number;
+  /** A change to another plan than the wanted one. */
+  isOther?: boolean;
 }
 
 /** What the operator shows that bears on a thing. What could not be read is missing. */
@@ -29,15 +31,12 @@ export interface Traces {
   payments?: Trace[];
   /** What is left of the debt that it pays, in crowns. */
   owed?: number;
-  /** A payment that this debt's books may not know yet. */
-  unbooked?: Unbooked;
+  /** Payments of such debts that no books know yet. */
+  unplaced?: Unplaced[];
 }
 
-export interface Unbooked {
-  amount: number;
+export interface Unplaced extends Trace {
   since: number;
-  /** The whole debt, before any payment. */
-  debt?: number;
 }
 
 type Order = Awaited<ReturnType<typeof fetchOrderTraces>>[number];
@@ -65,7 +64,7 @@ const signs: Record<OrderKind, (order: Order, intent: Intent) => boolean | undef
   tariff: isPurchase,
   tv: isPurchase,
   renewal: isRenewal,
-  change: (order, { offeringId }) => isChange(order) && adds(order, offeringId),
+  change: isChange,
   suspension: isIn(Category.TARIFF_SUSPEND),
   cancellation: isIn(Category.PORT_OUT),
   tvCancellation: isIn(Category.TARIFF_SUSPEND),
@@ -82,7 +81,11 @@ async function readOrders(intent: Intent, kind: OrderKind): Promise<Trace[]> {
     );
   return (await fetchOrderTraces(baNumber))
     .filter((order) => isOfLine(order) && signs[kind](order, intent))
-    .map(({ id, state }) => ({ id: id ?? '', state: state ?? '' }));
+    .map((order) => ({
+      id: order.id ?? '',
+      state: order.state ?? '',
+      isOther: kind === 'change' && !adds(order, intent.offeringId),
+    }));
 }
 
 /** What the page can have charged for an order is none of these. */
@@ -106,24 +109,33 @@ async function readPayments({ baNumber }: Intent) {
 
 type Payments = Awaited<ReturnType<typeof readPayments>>;
 
+const debts: Partial<Record<IntentKind, string>> = {
+  bill: PaymentGatewayTypes.POSTPAID_BILLING_ACCOUNT_PAYMENT,
+  repayment: PaymentGatewayTypes.EXTRA_RESERVE_PAYMENT,
+};
+
 /** What can have come of it. */
 const selectCharges = (intent: Intent, payments: Payments) =>
   payments
-    ?.filter(({ name }) => (isPayment(intent) ? name === intent.terms : !paidAlone.includes(name)))
+    ?.filter(({ name }) =>
+      isPayment(intent) ? name === (debts[intent.kind] ?? intent.terms) : !paidAlone.includes(name),
+    )
     .map(({ id, state, amount }): Trace => ({ id, state, amount }));
 
 interface Debt {
   owed?: number;
-  /** Before any payment. */
-  whole?: number;
+  /** The payments of which the account's bills say that they have paid them. */
+  placed?: unknown[];
 }
 
 async function readDebt(intent: Intent): Promise<Debt> {
   const { kind, baNumber, billId, serviceNumber = '', amount } = intent;
   if (kind === 'bill') {
-    const bill = (await fetchBills(baNumber))?.find(({ id }) => id === billId);
+    const bills = await fetchBills(baNumber);
+    const bill = bills?.find(({ id }) => id === billId);
     const owed = isUserPaymentDone(bill && [bill]) ? 0 : bill?.remainingAmount?.value;
-    return { owed: owed ?? undefined, whole: bill?.amountDue?.value ?? undefined };
+    const applied = bills?.flatMap(({ appliedPayment }) => appliedPayment ?? []);
+    return { owed: owed ?? undefined, placed: applied?.map(({ payment }) => payment?.id) };
   }
   const { ACTIVE, PAID } = PaymentInstructionScheduleStatus;
   const { paymentInstruction } = await fetchInstruction(baNumber, serviceNumber);
@@ -131,32 +143,25 @@ async function readDebt(intent: Intent): Promise<Debt> {
   // A subscription that is about to end can be kept by a payment.
   const isEnding = paymentInstruction?.status === PaymentInstructionStatus.CLOSING;
   const isPaid = status === PAID || (status === ACTIVE && !isEnding);
-  return { owed: isPaid ? 0 : amount, whole: amount };
+  return { owed: isPaid ? 0 : amount };
 }
 
-const debts: Partial<Record<IntentKind, string>> = {
-  bill: PaymentGatewayTypes.POSTPAID_BILLING_ACCOUNT_PAYMENT,
-  repayment: PaymentGatewayTypes.EXTRA_RESERVE_PAYMENT,
-};
-
-/**
- * The books take a while to know of a payment, which the list of payments names at once. One of more than
- * is left has paid another bill.
- */
-function findUnbooked({ kind }: Intent, { owed = Infinity, whole }: Debt, payments: Payments) {
-  const booked = (whole ?? 0) - owed;
-  const payment = payments?.find(
-    ({ name, state, amount, paymentDate }) =>
-      name === debts[kind] &&
-      state === 'completed' &&
-      amount > booked &&
-      amount <= owed &&
-      !getIsEligibleForPayment(paymentDate ?? undefined),
-  );
-  return (
-    payment && { amount: payment.amount, since: Date.parse(payment.paymentDate ?? ''), debt: whole }
-  );
-}
+/** The books take a while to know of a payment, which the list of payments names at once. */
+const selectUnplaced = ({ kind }: Intent, { placed }: Debt, payments: Payments) =>
+  payments
+    ?.filter(
+      ({ id, name, state, paymentDate }) =>
+        name === debts[kind] &&
+        state === 'completed' &&
+        !placed?.includes(id) &&
+        !getIsEligibleForPayment(paymentDate ?? undefined),
+    )
+    .map(({ id, state, amount, paymentDate }): Unplaced => ({
+      id,
+      state,
+      amount,
+      since: Date.parse(paymentDate ?? ''),
+    }));
 
 async function readBlock({ kind, serviceNumber = '' }: Intent): Promise<Trace[]> {
   const isAsWanted = (await fetchIsSimBlocked(serviceNumber)) === (kind === 'block');
@@ -177,6 +182,6 @@ export async function readTraces(intent: Intent): Promise<Traces> {
     orders,
     payments: selectCharges(intent, payments),
     owed: debt?.owed,
-    unbooked: debt && findUnbooked(intent, debt, payments),
+    unplaced: debt && selectUnplaced(intent, debt, payments),
   };
 }

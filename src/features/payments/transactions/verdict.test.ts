@@ -12,6 +12,11 @@ const charge = (...states: string[]) => ({
     ...states.map((state, index) => ({ id: `new ${index}`, state, amount: 1248 })),
   ],
 });
+/** In the list of payments, but not in any books. */
+const unplaced = (amount = 1248): Traces => ({
+  ...before,
+  unplaced: [{ id: 'new 0', state: 'completed', amount, since: 1 }],
+});
 
 const before: Traces = { orders: [earlier], payments: [earlier], owed: 1248 };
 const pack: Intent = { kind: 'pack', baNumber: '1', offeringId: 'DAY', amount: 199 };
@@ -50,14 +55,9 @@ test.each<[what: string, record: Transaction, traces: Traces, page: PageWord, ve
   ['an open page', onPage, before, 'open', 'page'],
   ['an open page for more than is left', onPage, { ...before, owed: 748 }, 'open', 'changed'],
   ['an open page for a bill that is paid', onPage, { ...before, owed: 0 }, 'open', 'standing'],
-  ['a bill paid elsewhere, before it is booked', onPage, charge('completed'), 'open', 'standing'],
-  [
-    'another bill paid elsewhere',
-    { ...onPage, before: { ...before, owed: 400 }, intent: { ...bill, amount: 400 } },
-    charge('completed'),
-    'open',
-    'page',
-  ],
+  ['a payment from elsewhere of just what is left', onPage, unplaced(), 'open', 'maybePaid'],
+  ['a payment from elsewhere of less', onPage, unplaced(400), 'open', 'page'],
+  ['a like payment of another bill', onPage, charge('completed'), 'open', 'page'],
   ['an equal charge that may go back', onPage, charge('waitforsettlement'), 'open', 'page'],
   ['a pack bought elsewhere', { ...ordered, page }, order('acknowledged'), 'open', 'standing'],
   [
@@ -93,6 +93,8 @@ const paid = (amount: number): Transaction => ({
 });
 const renewal: Intent = { kind: 'renewal', baNumber: '1', serviceNumber: '2', amount: 360 };
 const renewed: Transaction = { key: 'renewal', intent: renewal, since: 1, before, isTold: true };
+const change: Intent = { kind: 'change', baNumber: '1', serviceNumber: '2', offeringId: 'SUPER' };
+const changed: Transaction = { key: 'change', intent: change, since: 1, before, isTold: true };
 const newSim: Intent = { kind: 'newSim', baNumber: '1', serviceNumber: '2', terms: 'Brno' };
 const sent: Transaction = { key: 'newSim', intent: newSim, since: 1, before, isTold: true };
 
@@ -116,6 +118,14 @@ test.each<[what: string, intent: Intent, now: Traces, told: Transaction | undefi
   ['a card that is on its way', newSim, order('inProgress'), undefined, true],
   ['a card that has just come', newSim, order('completed'), sent, true],
   ['a card whose order failed', newSim, order('failed'), sent, false],
+  ['a plan that was chosen just now', change, order('completed'), changed, true],
+  [
+    'one that another device has changed since',
+    change,
+    { orders: [...order('completed').orders, { id: 'later', state: 'completed', isOther: true }] },
+    changed,
+    false,
+  ],
   ['a card to another address', { ...newSim, terms: 'Praha' }, order('inProgress'), sent, false],
 ])('%s is there already: %#', (_, intent, now, told, is) =>
   expect(isStanding(intent, now, told)).toBe(is),

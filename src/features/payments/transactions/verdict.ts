@@ -2,7 +2,7 @@ import { isPendingOrder, isTakenOrder } from '@/graphql/model/subscription/pendi
 import { isPaid, isUnpaid, PaymentStatus, type GatewayResult } from '../gateway/gatewayResult';
 import { isBlocking, isPayment, isRepeatable, type Intent } from './intent';
 import type { Transaction } from './journal';
-import type { Trace, Traces } from './traces';
+import type { Trace, Traces, Unplaced } from './traces';
 
 /** How a transaction stands: only what is proved is anything but unknown. */
 export type Verdict =
@@ -16,6 +16,8 @@ export type Verdict =
   | 'unset'
   /** Nothing came of it, and the customer has such a thing already. */
   | 'standing'
+  /** Nothing came of it, and a payment from another device may have been for the same. */
+  | 'maybePaid'
   /** Nothing came of it, and it is no longer what the customer has been shown. */
   | 'changed';
 
@@ -42,7 +44,7 @@ interface Signs {
   charge: 'completed' | 'returned' | 'undecided' | 'none' | undefined;
   debt: 'paid' | undefined;
   /** What is left to pay, for the amount on the page. */
-  rest: 'enough' | 'less' | 'nothing';
+  rest: 'enough' | 'less' | 'nothing' | 'maybeNothing';
 }
 
 /** The first row that fits decides. */
@@ -55,6 +57,7 @@ const table: [Partial<Signs>, Verdict][] = [
   [{ page: 'open', order: 'taken' }, 'standing'],
   [{ page: 'open', rest: 'nothing' }, 'standing'],
   [{ page: 'open', rest: 'less' }, 'changed'],
+  [{ page: 'open', rest: 'maybeNothing' }, 'maybePaid'],
   [{ page: 'open' }, 'page'],
   [{ order: 'taken' }, 'done'],
   [{ order: 'unset' }, 'unset'],
@@ -81,12 +84,15 @@ function readPage({ page, result, isTouched }: Transaction, said: PageWord): Sig
 }
 
 /** Nothing, unless both lists could be read. */
-const findNew = (before?: Trace[], now?: Trace[]) =>
+const findNew = <Listed extends Trace>(before?: Trace[], now?: Listed[]) =>
   before && now?.filter(({ id }) => !before.some((earlier) => earlier.id === id));
 
+const isMeant = ({ isOther }: Trace) => !isOther;
+
 function readOrder(intent: Intent, added?: Trace[]): Signs['order'] {
-  if (!added?.length) return undefined;
-  if (added.some(isTakenOrder)) return 'taken';
+  const meant = added?.filter(isMeant);
+  if (!meant?.length) return undefined;
+  if (meant.some(isTakenOrder)) return 'taken';
   return isBlocking(intent) ? 'unset' : 'dropped';
 }
 
@@ -125,17 +131,36 @@ function readDebt(record: Transaction, owed = Infinity): Signs['debt'] {
   return hasShrunk && owed <= (leftAfter(record) ?? 0) ? 'paid' : undefined;
 }
 
+/**
+ * Payments are listed before the books know of them, and don't name their bill. One of just what is left
+ * may have paid this one, so only the customer can tell.
+ */
+export const findLikely = ({ payments, owed }: Traces, now: Traces) =>
+  findNew(payments, now.unplaced)?.find(({ amount }) => amount === owed || amount === now.owed);
+
+/** Of a payment that was made here the journal knows whose it is, before any books do. */
+export function leaveOutOwn({ kind, baNumber }: Intent, traces: Traces, records: Transaction[]) {
+  function isOwn({ id, amount }: Unplaced) {
+    const own = records.filter(
+      ({ intent, outcome }) =>
+        outcome === 'done' &&
+        intent.kind === kind &&
+        intent.baNumber === baNumber &&
+        intent.amount === amount,
+    );
+    const alike = findNew(own[0]?.before.payments, traces.payments)?.filter(
+      (payment) => isCompleted(payment) && payment.amount === amount,
+    );
+    return alike?.some((payment) => payment.id === id) && alike.length <= own.length;
+  }
+  return { ...traces, unplaced: traces.unplaced?.filter((payment) => !isOwn(payment)) };
+}
+
 function readRest({ intent, before }: Transaction, now: Traces): Signs['rest'] {
   // It was more than the rest from the first, and the customer has said that they want it so.
   if (isTooMuch(intent, before)) return 'enough';
-  // Payments are listed before the books know of them, and don't name their bill: just what was left of
-  // this one has paid it.
-  const isPaid = findNew(before.payments, now.payments)?.some(
-    (payment) => isCompleted(payment) && payment.amount === before.owed,
-  );
-  const owed = isPaid ? 0 : now.owed;
-  if (!isTooMuch(intent, { owed })) return 'enough';
-  return owed === 0 ? 'nothing' : 'less';
+  if (isTooMuch(intent, now)) return now.owed === 0 ? 'nothing' : 'less';
+  return findLikely(before, now) ? 'maybeNothing' : 'enough';
 }
 
 /** @param page what it said after the traces had been read, so that an open one has made none of them */
@@ -173,6 +198,8 @@ export function isStanding(intent: Intent, now: Traces, told?: Transaction) {
   // Another address is another wish.
   if (told && told.intent.terms !== intent.terms) return false;
   if (!now.orders) return Boolean(told);
-  const ordered = told ? findNew(told.before.orders, now.orders) : [];
-  return now.orders.some(isPendingOrder) || Boolean(ordered?.some(isTakenOrder));
+  const ordered = findNew(told?.before.orders, now.orders)?.filter(isTakenOrder) ?? [];
+  // Of several changes of plan the last one counts.
+  const isInForce = ordered.length > 0 && ordered.every(isMeant);
+  return isInForce || now.orders.filter(isMeant).some(isPendingOrder);
 }
