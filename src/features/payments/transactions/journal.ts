@@ -13,11 +13,11 @@ export interface PaymentPageRef {
 
 /** A payment or an order, from before it is sent until the customer has been told how it ended. */
 export interface Transaction {
-  /** Of its intent, until another one takes its place. */
+  /** That of its intent; once a new one has taken its place, the id of its own payment page. */
   key: string;
   intent: Intent;
   since: number;
-  /** What the operator showed before it was sent. All that is new since may have come of it. */
+  /** What the operator listed just before it was sent. All that is new since may have come of it. */
   before: Traces;
   page?: PaymentPageRef;
   /** The customer is asked whether this has paid it on another device. */
@@ -33,7 +33,7 @@ export interface Transaction {
   isLeft?: boolean;
   /** The customer has been asked about it, and a new one need not wait for it. */
   isAnswered?: boolean;
-  /** It is over, and kept only because the operator may still offer the same. */
+  /** The customer has seen how it ended. It is kept, since the operator's books may not know yet. */
   isTold?: boolean;
 }
 
@@ -49,8 +49,8 @@ const isSame = (one: Transaction) => (other: Transaction) =>
   one.since === other.since && keyOf(one.intent) === keyOf(other.intent);
 
 /**
- * The bank may still decide on a page that was left for another one. So it is followed by itself;
- * what else the operator shows from now on is the other's.
+ * For a payment page that was left, when the same thing is begun anew. The bank may still accept the
+ * card there, so its payment is still looked for; new orders and a smaller debt belong to the new one.
  */
 const setAside = (record: Transaction, { id }: PaymentPageRef): Transaction => ({
   ...record,
@@ -96,7 +96,7 @@ export class Journal {
 
   all = () => this.records;
 
-  /** The present one, of which the customer has yet to hear. */
+  /** The one under way, or whose end the customer hasn't seen yet. */
   find = (key: string) => this.records.find((one) => one.key === key && !one.isTold);
 
   /** The last one like it that the customer knows to be done. */
@@ -105,10 +105,10 @@ export class Journal {
       .filter((one) => isSameWish(one.intent, intent) && one.isTold && !isOutdated(one))
       .at(-1);
 
-  /** As it is by now. */
+  /** The same record with all changes made to it since. */
   latest = (record: Transaction) => this.records.find(isSame(record));
 
-  /** Takes the place of an earlier one of the same thing that is not told, or is told like it. */
+  /** Of each thing there is one record under way and one told: this takes the place of its like. */
   put = (record: Transaction) =>
     this.update((records) => [
       ...records.flatMap((other) => {

@@ -4,30 +4,32 @@ import { isBlocking, isPayment, isRepeatable, type Intent } from './intent';
 import type { Transaction } from './journal';
 import type { Trace, Traces, Unplaced } from './traces';
 
-/** How a transaction stands: only what is proved is anything but unknown. */
+/** How a payment or an order stands. What nobody can prove is unknown. */
 export type Verdict =
   | 'done'
   | 'failed'
   | 'refused'
   | 'cancelled'
+  /** Its payment page is open, and nothing is paid there. */
   | 'page'
   | 'unknown'
-  /** The block of a SIM is not as it is wanted, though that may still come. */
+  /** The SIM is not blocked, or let in again, as was wanted. The operator may still do it. */
   | 'unset'
   /** Nothing came of it, and the customer has such a thing already. */
   | 'standing'
   /** Nothing came of it, and a payment from another device may have been for the same. */
   | 'maybePaid'
-  /** Nothing came of it, and it is no longer what the customer has been shown. */
+  /** Nothing came of it, since its price, or what is left to pay, has changed since it was shown. */
   | 'changed';
 
 /** Something may still come of it. */
 export const isOpen = (verdict: Verdict) =>
   !['done', 'failed', 'refused', 'cancelled'].includes(verdict);
 
-/** What a payment page says; nothing, if it could not be reached. */
+/** What a payment page answers when it is asked; undefined, if it could not be reached. */
 export type PageWord = GatewayResult | 'open' | 'over' | undefined;
 
+/** What there is to judge by. Of orders, charges and debt only what has changed since the sending. */
 interface Signs {
   page:
     | 'none'
@@ -39,11 +41,10 @@ interface Signs {
     | 'refused'
     | 'cancelled'
     | 'undecided';
-  /** That has appeared since, as all signs below. */
   order: 'taken' | 'dropped' | 'unset' | undefined;
   charge: 'completed' | 'returned' | 'undecided' | 'none' | undefined;
   debt: 'paid' | undefined;
-  /** What is left to pay, for the amount on the page. */
+  /** Whether as much is still owed as the page is about to charge. */
   rest: 'enough' | 'less' | 'nothing' | 'maybeNothing';
 }
 
@@ -51,9 +52,9 @@ interface Signs {
 const table: [Partial<Signs>, Verdict][] = [
   [{ page: 'refused' }, 'refused'],
   [{ page: 'cancelled' }, 'cancelled'],
-  // Nobody has paid there.
+  // Nobody has ever used the page, so nobody has paid on it.
   [{ page: 'untouched' }, 'failed'],
-  // All that the operator shows came by another way.
+  // An open page has charged nothing, so what has been ordered or paid since came from elsewhere.
   [{ page: 'open', order: 'taken' }, 'standing'],
   [{ page: 'open', rest: 'nothing' }, 'standing'],
   [{ page: 'open', rest: 'less' }, 'changed'],
@@ -67,7 +68,7 @@ const table: [Partial<Signs>, Verdict][] = [
   [{ charge: 'returned' }, 'failed'],
   [{ charge: 'undecided' }, 'unknown'],
   [{ page: 'over', charge: 'none' }, 'failed'],
-  // It waits for a payment whose address was lost, or has been turned down.
+  // The operator has turned the order down, or waits for a payment on a page whose address was lost.
   [{ page: 'none', order: 'dropped' }, 'failed'],
 ];
 
@@ -83,7 +84,7 @@ function readPage({ page, result, isTouched }: Transaction, said: PageWord): Sig
   return said.paymentStatus === PaymentStatus.PAYMENT_DENIED ? 'refused' : 'cancelled';
 }
 
-/** Nothing, unless both lists could be read. */
+/** What has come into the list since; undefined, if it could not be read then or now. */
 const findNew = <Listed extends Trace>(before?: Trace[], now?: Listed[]) =>
   before && now?.filter(({ id }) => !before.some((earlier) => earlier.id === id));
 
@@ -98,7 +99,7 @@ function readOrder(intent: Intent, added?: Trace[]): Signs['order'] {
 
 const isCompleted = ({ state }: Trace) => state === 'completed';
 
-/** Payments don't name their page, so all that could be its charge must agree. */
+/** The list of payments doesn't say which page has charged them, so all that fit must agree. */
 function readCharge(intent: Intent, added?: Trace[]): Signs['charge'] {
   const charges = added?.filter(
     ({ state, amount }) =>
@@ -179,7 +180,7 @@ export function judge(record: Transaction, traces: Traces, page?: PageWord): Ver
   return table.find(([row]) => fits(row))?.[1] ?? 'unknown';
 }
 
-/** What is still to be paid, less what the customer has been told is paid. */
+/** What is still to be paid, less what the customer has seen paid here and the books may not know yet. */
 export function leftOf({ owed }: Traces, told?: Transaction) {
   const left = told && leftAfter(told);
   return left === undefined ? owed : Math.min(owed ?? left, left);
@@ -189,13 +190,13 @@ export function leftOf({ owed }: Traces, told?: Transaction) {
 export function isStanding(intent: Intent, now: Traces, told?: Transaction) {
   if (isRepeatable(intent)) return false;
   if (isPayment(intent)) {
-    // Of a debt that was not known, the payment may have left nothing.
+    // Nobody knew how much was owed then, so that payment may have settled it all.
     if (told && leftAfter(told) === undefined) return true;
     const left = leftOf(now, told);
     if (left === undefined) return false;
     return left <= 0 || (left !== now.owed && inHeller(intent.amount) > inHeller(left));
   }
-  // Another address is another wish.
+  // With another address, for example, it is another order.
   if (told && told.intent.terms !== intent.terms) return false;
   if (!now.orders) return Boolean(told);
   const ordered = findNew(told?.before.orders, now.orders)?.filter(isTakenOrder) ?? [];
