@@ -7,7 +7,7 @@ for (const [what, body] of [
   ['broken JSON', '{"access_token":'],
   ['a refusal', { error: 'invalid_grant' }],
 ] as const) {
-  test(`a token exchange that answers 200 with ${what} is a failed login`, async ({
+  test(`a token exchange that answers 200 with ${what} is no login, and is sent again`, async ({
     page,
     app,
     operator,
@@ -18,7 +18,6 @@ for (const [what, body] of [
       answer: { status: 200, body },
     });
     await app.logInAs(CUSTOMER);
-    await page.getByTestId('retryButton').click();
     await expect(page.getByRole('tab', { name: 'Kredit' })).toBeVisible();
   });
 }

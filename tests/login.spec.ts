@@ -90,9 +90,11 @@ for (const [problem, address, answer, hasPage] of [
     await begin();
     await expect(page.getByTestId('retryButton')).toBeVisible();
     await page.unroute(address);
-    await page.getByTestId('retryButton').click();
     // The identity service remembers a login that only the gateway did not take.
-    if (!hasPage) await app.chooseCustomer('Jana Malinová');
+    if (!hasPage) {
+      await page.getByTestId('retryButton').click();
+      await app.chooseCustomer('Jana Malinová');
+    }
     await expect(myAccount(page)).toBeVisible();
   });
 }
@@ -170,7 +172,7 @@ test('back does not lead past the lock, and the customer returns to the open bil
   await page.getByTestId('downloadBillButton').click();
   await expect(bill).toBeVisible();
 
-  await operator.addFault({ operation: 'tokenExchange', count: 1, answer: { status: 503 } });
+  await operator.addFault({ operation: 'tokenExchange', answer: { status: 503 } });
   await stayAway(page);
   await expect(page.getByTestId('retryButton')).toBeVisible();
   await expect(page.getByTestId('downloadBillButton')).toHaveCount(0);
@@ -178,9 +180,60 @@ test('back does not lead past the lock, and the customer returns to the open bil
   await expect.poll(() => page.evaluate(() => history.state.step)).toBe(0);
 
   await page.getByTestId('retryButton').click();
+  await operator.removeFaults();
   await expect(bill).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('downloadBillButton')).toBeVisible();
+});
+
+test('no press is needed to come back to an order though the first call to each service is lost', async ({
+  page,
+  app,
+}) => {
+  const amount = page.getByRole('dialog').getByRole('spinbutton');
+  await app.logInAs('Jana Malinová', 'tarvo://open/top-up');
+  await page.getByTestId('MemberCard_0').click();
+  await amount.press('End');
+  for (const address of ['**/identity/session', '**/tokenExchange']) {
+    await page.route(address, cutOff, { times: 1 });
+    await stayAway(page);
+    await expect(amount).toHaveAttribute('aria-valuetext', /5000/);
+  }
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('home')).toBeVisible();
+});
+
+test('who comes back offline is let in with the network, but sees a login page only after a press', async ({
+  page,
+  app,
+  context,
+  operator,
+}) => {
+  const home = page.getByTestId('home');
+  const retry = page.getByTestId('retryButton');
+  await app.logInAs('Jana Malinová');
+  await expect(home).toBeVisible();
+  async function comeBackOffline() {
+    await context.setOffline(true);
+    await page.getByRole('alertdialog').getByRole('button').click();
+    await stayAway(page);
+    await expect(retry).toBeVisible();
+  }
+  await comeBackOffline();
+  await context.setOffline(false);
+  await expect(home).toBeVisible();
+
+  await comeBackOffline();
+  await operator.call('POST', '/operator/expire', { remembered: true });
+  const refusal = page.waitForResponse(/identity.session/);
+  await context.setOffline(false);
+  expect((await refusal).status()).toBe(401);
+  await stayAway(page);
+  await expect(retry).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await retry.click();
+  await app.chooseCustomer('Jana Malinová');
+  await expect(home).toBeVisible();
 });
 
 test('a dialog that was being filled in is there again after the lock, until it is sent', async ({

@@ -65,15 +65,22 @@ async function topUp() {
 }
 
 const paid = { amount: 300, status: 'Completed' };
-const readLedger = async () => (await fetch(`${operator.url}/operator/ledger`)).json();
+const ask = async (path: string) => (await fetch(`${operator.url}/operator/${path}`)).json();
+
+const addFault = (fault: object) =>
+  fetch(`${operator.url}/operator/faults`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(fault),
+  });
+
+const findWheel = (text: string) =>
+  until(() => screen.getByRole('adjustable', { name: 'Částka', value: { text } }));
+const turn = (wheel: ReactTestInstance, actionName: string) =>
+  fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName } });
 
 /** Turns it as VoiceOver and TalkBack do, by what the system is told of it. */
 async function turnTheWheel() {
-  const findWheel = (text: string) =>
-    until(() => screen.getByRole('adjustable', { name: 'Částka', value: { text } }));
-  const turn = (wheel: ReactTestInstance, actionName: string) =>
-    fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName } });
-
   const wheel = await findWheel('300 Kč');
   // A phone's scroll view would hand on neither name nor value.
   expect(wheel.type).toBe('View');
@@ -93,30 +100,46 @@ function expectTopUpWasHeardOnce() {
 async function topUpByCard() {
   await topUp();
   await see('Platba proběhla úspěšně');
-  expect(await readLedger()).toMatchObject([paid]);
+  expect(await ask('ledger')).toMatchObject([paid]);
   await until(expectTopUpWasHeardOnce);
 }
 
 async function topUpOnAPageThatDiesAfterTheCharge() {
-  await fetch(`${operator.url}/operator/faults`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ operation: 'payCard', answer: { afterActing: true, status: 503 } }),
-  });
+  await addFault({ operation: 'payCard', answer: { afterActing: true, status: 503 } });
   await topUp();
   await see('Platba proběhla úspěšně');
   await press('Zavřít');
-  expect(await readLedger()).toMatchObject([paid, paid]);
+  expect(await ask('ledger')).toMatchObject([paid, paid]);
 }
 
-async function comeBackLateToTheOpenSheet() {
+function stayAway() {
   setAppState('background');
-  cookies.clear();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
   setAppState('active');
   clock.mockRestore();
+}
+
+async function comeBackLateToTheOpenSheet() {
+  cookies.clear();
+  stayAway();
   await logInAs('Jana Malinová');
   await see('312 Kč');
+}
+
+async function comeBackToTheOpenSheetThoughCallsAreLost() {
+  await until(() => expect(screen.queryByText(/Platba proběhla/)).toBeNull());
+  openLink('tarvo://open/top-up');
+  fireEvent.press(await find('MemberCard_0'));
+  turn(await findWheel('300 Kč'), 'increment');
+  await findWheel('400 Kč');
+  for (const operation of ['session', 'tokenExchange']) {
+    await addFault({ operation, count: 1, answer: { refuse: true } });
+    stayAway();
+    await until(() => expect(screen.queryByRole('adjustable')).toBeNull());
+    await findWheel('400 Kč');
+    expect(await ask('faults')).not.toContainEqual(expect.objectContaining({ operation }));
+  }
+  await press('Zavřít');
 }
 
 async function logOutFromTheSheetAndInAs(name: string) {
@@ -141,6 +164,7 @@ it(
     await comeBackLateToTheOpenSheet();
     expectTopUpWasHeardOnce();
     await topUpOnAPageThatDiesAfterTheCharge();
+    await comeBackToTheOpenSheetThoughCallsAreLost();
 
     await logOutFromTheSheetAndInAs('Petr Dvořáček');
     await goThroughTheOnboarding();

@@ -4,9 +4,17 @@ import '@/testing/nativeModals';
 
 jest.mock('react-native-webview', () => jest.requireActual('./WebView'));
 
-jest.mock('@preeternal/react-native-cookie-manager', () => ({
-  clearAllStores: async () => jest.requireActual('./network').cookies.clear(),
-}));
+jest.mock('@preeternal/react-native-cookie-manager', () => {
+  const { cookies, cookiesFor } = jest.requireActual('./network');
+  return {
+    clearAllStores: async () => cookies.clear(),
+    get: async (address: string) =>
+      Object.fromEntries(
+        cookiesFor(address).map((cookie: { name: string }) => [cookie.name, cookie]),
+      ),
+    set: async (_: string, cookie: { name: string }) => void cookies.set(cookie.name, cookie),
+  };
+});
 
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),

@@ -1,7 +1,16 @@
 import { reachNetwork } from '@/graphql/testing/operatorProcess';
 
+interface Cookie {
+  name: string;
+  value: string;
+  path: string;
+}
+
 /** The app's calls and its web views share these, as they do on a phone. */
-export const cookies = new Map<string, string>();
+export const cookies = new Map<string, Cookie>();
+
+export const cookiesFor = (address: string) =>
+  [...cookies.values()].filter(({ path }) => new URL(address).pathname.startsWith(path));
 
 let isConnected = true;
 const never = new Promise<never>(() => undefined);
@@ -13,14 +22,16 @@ export function disconnect() {
 
 export async function fetchWithCookies(input: RequestInfo | URL, init?: RequestInit) {
   const request = new Request(input instanceof Request ? input : String(input), init);
-  if (cookies.size) request.headers.set('Cookie', [...cookies.values()].join('; '));
+  const sent = cookiesFor(request.url).map(({ name, value }) => `${name}=${value}`);
+  if (sent.length > 0) request.headers.set('Cookie', sent.join('; '));
   // The operator closes an idle connection unnoticed while Jest is busy compiling.
   request.headers.set('Connection', 'close');
   const response = await reachNetwork(request).finally(() => (isConnected ? undefined : never));
   for (const cookie of response.headers.getSetCookie()) {
-    const [pair = '', name = ''] = /^([^=]+)=[^;]*/.exec(cookie) ?? [];
+    const [, name = '', value = '', path = '/'] =
+      /^([^=]+)=([^;]*); Path=([^;]*)/.exec(cookie) ?? [];
     if (/Max-Age=0\b/i.test(cookie)) cookies.delete(name);
-    else cookies.set(name, pair);
+    else cookies.set(name, { name, value, path });
   }
   return response;
 }

@@ -11,9 +11,12 @@ import { deleteData } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import { FlowType } from '@/platform/identity/contract';
+import { passTime } from '@/testing/passTime';
 import { createProviders } from '@/testing/render';
+import { endLogin } from './endLogin';
 import { useKRIDAuthenticate } from './useKRIDAuthenticate';
 
+jest.mock('@/api/chat/chatCall');
 jest.mock('@/core/flags/isFeatureAllowed', () => ({ isFeatureAllowed: jest.fn() }));
 jest.mock('@/api/oauth/grants', () => ({ tokenExchangeKRID: jest.fn() }));
 
@@ -27,6 +30,7 @@ const client = {
 const reset = jest.spyOn(navigationAdapter, 'navigateWithResetAction').mockImplementation();
 const exchange = jest.mocked(tokenExchangeKRID);
 const success = { code: 200, accessToken: '{"token":"identity"}' };
+const refusal = Object.assign(new Error(), { response: { status: 400 } });
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -108,20 +112,55 @@ it.each([
       client.logout.mockRejectedValue(new Error());
     },
   ],
-  ['the SDK fails', () => client.authenticate.mockRejectedValue(503)],
+  ['the SDK fails', () => client.authenticate.mockRejectedValue(400)],
+  ['the identity service stays silent', () => client.authenticate.mockRejectedValue(504)],
   ['the SDK does not start', () => client.initialize.mockRejectedValueOnce(undefined)],
-  ['the gateway refuses the token', () => exchange.mockRejectedValue(new Error('401'))],
+  ['the gateway refuses the token', () => exchange.mockRejectedValue(refusal)],
 ])('ends in an error when %s', async (_, fail) => {
   fail();
   expect(await logIn()).toEqual({ isLoading: false, isError: true });
   expect(reset).not.toHaveBeenCalled();
 });
 
+describe('a call that is lost', () => {
+  beforeEach(() => void jest.useFakeTimers());
+  afterEach(() => void jest.useRealTimers());
+
+  async function begin() {
+    const { result } = renderHook(() => useKRIDAuthenticate(), { wrapper });
+    act(() => void result.current.authenticate());
+    await passTime();
+    return result;
+  }
+
+  it('is sent again, and the one before it is not', async () => {
+    client.authenticate.mockRejectedValueOnce(503);
+    exchange.mockRejectedValueOnce(new TypeError('Network request failed'));
+    const result = await begin();
+    await passTime(5000);
+    expect(result.current.state).toEqual({ isLoading: false, isError: false });
+    expect(client.authenticate).toHaveBeenCalledTimes(2);
+    expect(exchange.mock.calls).toEqual([
+      ['identity', ''],
+      ['identity', ''],
+    ]);
+    expect(store.getState().login.data?.access_token).toBe('a');
+  });
+
+  it('is not sent again for somebody who has logged out meanwhile', async () => {
+    client.authenticate.mockRejectedValue(503);
+    await begin();
+    act(() => endLogin('logout'));
+    await passTime(60_000);
+    expect(client.authenticate).toHaveBeenCalledTimes(1);
+  });
+});
+
 it('registers nobody twice because the gateway has failed', async () => {
   const flowType = FlowType.REGISTER_SKIP_2FA;
   const { result } = renderHook(() => useKRIDAuthenticate({ flowType }), { wrapper });
-  client.authenticate.mockRejectedValueOnce(503);
-  exchange.mockRejectedValueOnce(new Error('503'));
+  client.authenticate.mockRejectedValueOnce(400);
+  exchange.mockRejectedValueOnce(refusal);
   for (let press = 0; press < 3; press += 1) await act(() => result.current.authenticate());
   const flows = client.authenticate.mock.calls.map(([options]) => options?.flowType);
   expect(flows).toEqual([flowType, flowType, undefined]);

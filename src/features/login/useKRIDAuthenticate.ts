@@ -4,11 +4,11 @@ import { UnleashFF } from '@/core/flags/featureFlags';
 import { isFeatureAllowed } from '@/core/flags/isFeatureAllowed';
 import { useIsGone } from '@/core/hooks/useIsGone';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
-import { watchLogin } from '@/core/session/loginEnd';
+import { LoginEndedError, watchLogin } from '@/core/session/loginEnd';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
 import type { FlowType, LoginOptions } from '@/platform/identity/contract';
 import { handleError } from './handleError';
-import { logIn } from './logIn';
+import { isOutage, logIn } from './logIn';
 import { defaultState, loginReducer, LoginReducerAction } from './loginReducer';
 import { useKRIDTealium } from './useKRIDTealium';
 
@@ -41,8 +41,11 @@ export function useKRIDAuthenticate({
 
   /** What the customer has yet to do at the identity service. */
   const flow = useRef(flowType);
+  /** Those of the latest attempt. */
+  const latest = useRef<LoginOptions>({});
 
   async function attempt(options: LoginOptions, retries: number) {
+    latest.current = options;
     const wasGone = isGone.current;
     const isStanding = watchLogin();
     /** Not once the customer has gone back, or the app on, as it does to stop an old version. */
@@ -69,7 +72,27 @@ export function useKRIDAuthenticate({
     }
   }
 
+  /**
+   * Tries again after a failure, without a page and unless the customer does so meanwhile. Tells
+   * whether that was enough; rejects where it may be the next time.
+   */
+  async function authenticateUnseen() {
+    const options: LoginOptions = { flowType: flow.current, isSilent: true };
+    latest.current = options;
+    const isStanding = watchLogin();
+    const goesOn = () => !isGone.current && isStanding() && latest.current === options;
+    try {
+      if (!(await logIn(options, goesOn))) throw new LoginEndedError();
+      goOn.current?.()?.();
+      return true;
+    } catch (error) {
+      // With such a code the identity service asks for the customer.
+      if (typeof error === 'number' && !isOutage(error)) return false;
+      throw error;
+    }
+  }
+
   /** Never rejects. */
   const authenticate = (options: LoginOptions = {}) => attempt(options, MAX_RETRIES);
-  return { authenticate, state };
+  return { authenticate, authenticateUnseen, state };
 }

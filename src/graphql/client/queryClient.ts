@@ -9,7 +9,7 @@ import { isOffline, onNetworkChange } from '@/platform/networkState';
 const RETRIES = 3;
 
 /** Nobody is kept waiting for a network that is not there, or a second time for a silent gateway. */
-const isWorthRetrying = (failures: number, error: unknown) =>
+export const isWorthRetrying = (failures: number, error: unknown) =>
   failures < RETRIES && !isOffline() && !isTimeLimitError(error);
 
 /** The one cache of server data. An entry is fetched once a run, and again after it is invalidated. */

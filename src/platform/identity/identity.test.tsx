@@ -89,7 +89,7 @@ it.each([
     (view: any) => view.onShouldStartLoadWithRequest({ url: 'tarvo://identity?code=5001' }),
     5001,
   ],
-  ['a failure', (view: any) => view.onError(), 500],
+  ['a failure', (view: any) => view.onError(), 404],
 ])('ends a page that is left by %s', async (_, leave, code) => {
   const login = authenticate();
   const view = await page();
@@ -102,7 +102,7 @@ it('opens one page for all who ask', async () => {
   const logins = [authenticate(), authenticate()];
   const view = await page();
   await act(async () => view.onError());
-  expect(await Promise.all(logins)).toMatchObject([{ code: 500 }, { code: 500 }]);
+  expect(await Promise.all(logins)).toMatchObject([{ code: 404 }, { code: 404 }]);
 });
 
 it('needs no page while the login is remembered', async () => {
@@ -116,6 +116,29 @@ it('needs no page while the login is remembered', async () => {
   const answer = await authenticate({ isShowBiometricOnAppLaunch: true });
   expect(answer).toEqual({ code: 200, accessToken: '{"token":"second"}' });
   expect(calls.at(-1)?.body).toEqual({ clientId: 'app', biometrics: 'ask' });
+});
+
+it('works without the storage', async () => {
+  const refused = async () => Promise.reject(new Error('SecurityError'));
+  const methods = (['getItem', 'setItem', 'removeItem'] as const).map((name) =>
+    jest.spyOn(keyValueStorage, name).mockImplementation(refused),
+  );
+  answers['POST /token'] = [200, { accessToken: 'abc' }];
+  const login = authenticate();
+  const { onShouldStartLoadWithRequest } = await page();
+  void act(() => onShouldStartLoadWithRequest({ url: 'tarvo://identity?code=200&grant=g1' }));
+  expect(await login).toMatchObject({ code: 200 });
+  expect(await ask(standIn.logout)).toEqual({ code: 200 });
+  expect(calls.at(-1)?.call).toBe('DELETE /session');
+  methods.forEach((method) => method.mockRestore());
+});
+
+it('leaves it to the customer to open a page again whose grant may be spent', async () => {
+  answers['POST /token'] = 'offline';
+  const login = authenticate();
+  const { onShouldStartLoadWithRequest } = await page();
+  void act(() => onShouldStartLoadWithRequest({ url: 'tarvo://identity?code=200&grant=g1' }));
+  expect(await login).toMatchObject({ code: 404 });
 });
 
 it('shows no page for a silent login', async () => {

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 
 import { keyValueStorage } from '../keyValueStorage';
 import {
+  SERVICE_SILENT,
   ServerResponsesEnum,
   type IdentitySdk,
   type LoginOptions,
@@ -12,6 +13,8 @@ import { openLoginPage } from './loginPage';
 
 const { AUTH_SUCCESS, AUTH_CANCELED, GENERIC_ERROR } = ServerResponsesEnum;
 const UNREACHABLE = 503;
+/** No outage, since only the customer goes through a page again, and its grant is good once. */
+const PAGE_FAILED = 404;
 
 const LOGIN = 'identityLogin';
 const REMEMBERED = 'remembered';
@@ -25,7 +28,7 @@ function closeLoginPage() {
 }
 
 async function forgetLogin() {
-  await keyValueStorage.removeItem(LOGIN);
+  await keyValueStorage.removeItem(LOGIN).catch(() => undefined);
   await callIdentity('DELETE', '/session');
 }
 
@@ -33,7 +36,7 @@ async function askForToken(options: LoginOptions, signal: AbortSignal) {
   const { clientId, uiLocale, flowType, userName, isForceAuthenticate } = options;
   const mayRemember = !isForceAuthenticate;
   const biometrics = mayRemember && options.isShowBiometricOnAppLaunch ? 'ask' : undefined;
-  const isRemembered = (await keyValueStorage.getItem(LOGIN)) === REMEMBERED;
+  const isRemembered = (await keyValueStorage.getItem(LOGIN).catch(() => null)) === REMEMBERED;
   if (isRemembered && mayRemember && !flowType) {
     try {
       return await callIdentity<{ accessToken: string }>('POST', '/session', {
@@ -48,13 +51,18 @@ async function askForToken(options: LoginOptions, signal: AbortSignal) {
   return openLoginPage(
     { client_id: clientId, lang: uiLocale, flow: flowType, login_hint: userName, biometrics },
     signal,
-  );
+  ).catch((error: { code?: number }) => {
+    throw error.code === AUTH_CANCELED ? error : new IdentityRefusal(PAGE_FAILED);
+  });
 }
 
 const toAnswer = (error: unknown): SdkAnswer =>
   error instanceof IdentityRefusal
     ? { code: error.code, message: error.message }
-    : { code: UNREACHABLE, message: String(error) };
+    : {
+        code: (error as Error).name === 'AbortError' ? SERVICE_SILENT : UNREACHABLE,
+        message: String(error),
+      };
 
 const reply = (callback: (answer: SdkAnswer) => void, work: () => Promise<object | void>) =>
   void work()

@@ -6,12 +6,27 @@ import { useModal } from '@/core/modals/useModal';
 import { useRouteParams } from '@/core/navigation/routeParams';
 import { useScreenProps } from '@/core/navigation/ScreenPropsContext';
 import { useShowTray } from '@/core/navigation/useShowTray';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectBiometricsEnabled } from '@/core/store/selectors/settings';
 import { dispatch } from '@/core/store/store';
 import { DetailedErrorScreen } from '@/core/ui/ErrorScreen/DetailedErrorScreen';
+import type { ErrorScreenProps } from '@/core/ui/ErrorScreen/ErrorScreen';
 import { LoadingScreen } from '@/core/ui/LoadingScreen/LoadingScreen';
+import { useServerQuery } from '@/graphql/client/useServerQuery';
 import { getOnLogout } from '../getOnLogout';
 import { useKRIDAuthenticate } from '../useKRIDAuthenticate';
 import { useLoginCallback } from './useLoginCallback';
+
+interface LoginFailureProps extends ErrorScreenProps {
+  tryUnseen: () => Promise<boolean>;
+}
+
+/** A login that has failed is tried again as all else is. Only a press asks for the customer. */
+function LoginFailure({ tryUnseen, ...buttons }: LoginFailureProps) {
+  const asksForFinger = useAppSelector(selectBiometricsEnabled);
+  useServerQuery({ queryKey: ['login'], queryFn: tryUnseen, gcTime: 0, enabled: !asksForFinger });
+  return <DetailedErrorScreen {...buttons} />;
+}
 
 /** Starts the login as soon as it shows, and stays for as long as that takes. */
 export default function LoginScreen() {
@@ -21,7 +36,11 @@ export default function LoginScreen() {
   useShowTray(false);
   const continueAfterLogin = useLoginCallback(params);
   const { onAuthenticate = continueAfterLogin, flowType, prefilledEmail } = params;
-  const { authenticate, state } = useKRIDAuthenticate({ onAuthenticate, flowType, prefilledEmail });
+  const { authenticate, authenticateUnseen, state } = useKRIDAuthenticate({
+    onAuthenticate,
+    flowType,
+    prefilledEmail,
+  });
 
   const start = useEffectEvent(() => {
     // A session that ends while a modal is open must not leave it to the next customer.
@@ -38,7 +57,8 @@ export default function LoginScreen() {
 
   const target = isFeatureAllowed(UnleashFF.BPU_230_QMA12) ? 'QMA12PreLoginScreen' : 'IntroScreen';
   return (
-    <DetailedErrorScreen
+    <LoginFailure
+      tryUnseen={authenticateUnseen}
       onRetryPress={() => void authenticate()}
       onGoBackPress={getOnLogout(setTrayVisable, dispatch, undefined, target)}
     />

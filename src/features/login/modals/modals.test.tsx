@@ -67,7 +67,7 @@ describe('two different numbers', () => {
   const isSettled = () => store.getState().onboarding.is2FAdone;
 
   it('are settled once the page for the change has finished', async () => {
-    const login = jest.spyOn(KRIDClient, 'authenticateImpl').mockRejectedValue(503);
+    const login = jest.spyOn(KRIDClient, 'authenticateImpl').mockRejectedValue(400);
     show(ModalEnum.SECOND_FA_NOT_MATCH_MSISDN);
     press('2FANotMatchModalPrimaryButton');
     expect(isSettled()).toBe(false);
