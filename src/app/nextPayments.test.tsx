@@ -45,11 +45,28 @@ function Tiles({ number }: { number: string }) {
   return card && <SecondaryTileList activeConfigItem={card} place={0} onChange={() => {}} />;
 }
 
+const Payments = ({ number }: { number: string }) => (
+  <>
+    <View testID="payments">
+      <SubscriptionHistoryContent serviceNumber={number} />
+    </View>
+    <View testID="summary">
+      <PaymentSummaryScreen />
+    </View>
+  </>
+);
+
 const read = (place: string) =>
   within(screen.getByTestId(place))
     .queryAllByText(/./)
     .map(({ props }) => String(props.children).replaceAll('\u00a0', ' '))
     .join(' | ');
+
+function expectPayments(number: string, payments: string, summary: string) {
+  const row = `${krPhoneNumberFormatter(number)} | Platba | ${summary}`;
+  expect(read('payments')).toContain(payments);
+  expect(read('summary').replace(/Platební karta \| [*\d ]+ \| /g, '')).toContain(row);
+}
 
 /** The network still has to let in what this phone has installed. */
 async function installESim() {
@@ -91,6 +108,11 @@ const running = [
   `Naplánováno na ${day}`,
   `360 Kč | Datum platby | ${planned.format('D. MMMM')} | Naplánováno`,
 ] as const;
+const suspended = [
+  '360 Kč | Platba je pozastavená',
+  'Platby jsou pozastavené',
+  '0 Kč | Platby jsou pozastavené',
+] as const;
 
 type Case = [
   state: string,
@@ -118,14 +140,7 @@ test.each<Case>([
     `0 Kč | Platby budou pozastaveny od ${day}`,
     suspend,
   ],
-  [
-    'a suspended line',
-    'lucie.hruskova',
-    '420609100303',
-    '360 Kč | Platba je pozastavená',
-    'Platby jsou pozastavené',
-    '0 Kč | Platby jsou pozastavené',
-  ],
+  ['a suspended line', 'lucie.hruskova', '420609100303', ...suspended],
   [
     'a TV that ends',
     'jiri.tesar',
@@ -144,23 +159,40 @@ test.each<Case>([
         <View testID="tiles">
           <Tiles number={number} />
         </View>
-        <View testID="payments">
-          <SubscriptionHistoryContent serviceNumber={number} />
-        </View>
-        <View testID="summary">
-          <PaymentSummaryScreen />
-        </View>
+        <Payments number={number} />
       </>,
       { language: 'cs' },
     );
-    const row = `${krPhoneNumberFormatter(number)} | Platba | ${summary}`;
     await waitFor(() => {
       expect(read('tiles')).toContain(`Předplatné | ${tile}`);
-      expect(read('payments')).toContain(payments);
-      expect(read('summary').replace(/Platební karta \| [*\d ]+ \| /g, '')).toContain(row);
+      expectPayments(number, payments, summary);
     });
   },
 );
+
+test.each([
+  ['tereza.lipova', '420609100301', running, 'GetServiceQualification'],
+  ['tereza.lipova', '420609100301', running, 'GetProductOfferingQualification'],
+  ['lucie.hruskova', '420609100303', suspended, 'GetResources'],
+])('the payments of %s wait for no service that has no say in them', async (...row) => {
+  const [name, number, [, payments, summary], operation] = row;
+  await operator.logIn(`${name}@example.com`);
+  await operator.addFault({ operation, answer: { delay: 4000 } });
+  renderWithProviders(<Payments number={number} />, { language: 'cs' });
+  await waitFor(() => expectPayments(number, payments, summary), { timeout: 3000 });
+});
+
+test('a first payment is never planned for a day, not even while its card is unknown', async () => {
+  await operator.logIn('adela.zemanova@example.com');
+  await operator.addFault({ operation: 'GetResources', count: 1, answer: { delay: 1500 } });
+  renderWithProviders(<Payments number="420609100305" />, { language: 'cs' });
+  const seen = new Set<string>();
+  await waitFor(() => {
+    seen.add(read('summary'));
+    expectPayments('420609100305', withActivation[1], withActivation[2]);
+  });
+  expect([...seen].filter((text) => text.includes('Naplánováno'))).toEqual([]);
+});
 
 type Line = Parameters<typeof pickNextPaymentProps>[0];
 const notices = [

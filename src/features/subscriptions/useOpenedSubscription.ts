@@ -17,10 +17,10 @@ export interface SubscriptionContentProps {
 }
 
 /** The digital subscription that a content is about: a mobile line or a TV. */
-export function useOpenedSubscription({
-  productAssetInfo: info,
-  serviceNumber: named = info?.serviceNumber,
-}: SubscriptionContentProps) {
+export function useOpenedSubscription(
+  { productAssetInfo: info, serviceNumber: named = info?.serviceNumber }: SubscriptionContentProps,
+  withOffers = true,
+) {
   const { assets } = useDigisubUserAssets();
   const hasMobile = assets.some(({ assetType }) => assetType === UserAssetType.Mobile);
   const serviceNumber = named ?? (hasMobile ? undefined : assets[0]?.id);
@@ -28,7 +28,11 @@ export function useOpenedSubscription({
   const isTv =
     info?.productConsumptionData?.subscriptionType === SubscriptionType.KrtvSubscription ||
     asset?.assetType === UserAssetType.Krtv;
-  const mobile = useSubscription({ enabled: !isTv, customServiceNumber: serviceNumber });
+  const mobile = useSubscription({
+    enabled: !isTv,
+    customServiceNumber: serviceNumber,
+    withOffers,
+  });
   const tv = useKRTVTarvo({ userAssets: [asset], enabled: isTv });
   const { isLoading, isError } = isTv ? tv : mobile;
   return {

@@ -18,7 +18,7 @@ import {
 import { useSubscriberOrders } from '../orders/subscriberOrders';
 import { useDAVivadTariffIds } from '../products/digitalSubscriptionIds';
 import { useGetResource } from '../resources/simResource';
-import { TMF622ProductOrderStateType } from '../schema/enumerations';
+import { TMF622ProductOrderStateType, TMF645ServiceStateType } from '../schema/enumerations';
 import { replaceSimCardsWithMocks } from './eSimPlaceholders';
 import { useEndOfESimActivation, usePollingOnESimActivation } from './eSimPolling';
 
@@ -30,12 +30,15 @@ interface SimCardOptions {
     subscriberOrdersCustomParams?: QueryChanges<GetSubscriberOrdersQuery>;
   };
   enabled?: boolean;
+  /** Without them a blocked card counts as one that works, and nobody waits to hear of it. */
+  withBlocks?: boolean;
   /** Has the last word on the order of the cards. */
   sortSimCards?: (cards: SimCard[]) => SimCard[];
 }
 
 /** Failed orders are left out, so a card whose activation has failed is ready for another. */
 export const swapOrderStates = [...pendingOrderStates, TMF622ProductOrderStateType.completed];
+const notBlocked = { service: { state: TMF645ServiceStateType.inactive } };
 const keepOrder = (cards: SimCard[]) => cards;
 
 /** The SIM cards and eSIMs of the digital subscription, once all that decides their status is known. */
@@ -44,6 +47,7 @@ export function useSimCard({
   customBaNumber,
   customQueryParams: { simResourceCustomParams, subscriberOrdersCustomParams } = {},
   enabled = true,
+  withBlocks = true,
   sortSimCards = keepOrder,
 }: SimCardOptions = {}) {
   const ids = useDAVivadTariffIds(customServiceNumber);
@@ -56,7 +60,7 @@ export function useSimCard({
     subscriberOrdersCustomParams,
   );
   const billingAccountOrders = useBillingAccountOrders(baNumber, pendingOrderStates);
-  const qualification = useServiceQualification(serviceNumber, {
+  const qualification = useServiceQualification(withBlocks ? serviceNumber : '', {
     searchCategory: TMF645ServiceQualificationCategory.CAT_SIM_SUSPEND,
   });
 
@@ -83,7 +87,9 @@ export function useSimCard({
   const { product } = ids;
   const accountOrders = billingAccountOrders.data?.productOrder;
   const subscriberOrders = numberOrders.data?.subscriberOrders;
-  const { serviceQualificationStolenLost } = qualification;
+  const serviceQualificationStolenLost = withBlocks
+    ? qualification.serviceQualificationStolenLost
+    : notBlocked;
   const isESimSupported = useAppSelector(geteSIMSupported);
 
   const cards = useMemo(

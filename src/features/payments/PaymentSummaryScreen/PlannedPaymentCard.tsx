@@ -10,6 +10,8 @@ import { Fonts, Metrics, useThemeImages } from '@/core/theme';
 import { PrimaryButton, SecondaryButton } from '@/core/ui/Buttons/Buttons';
 import { BasicCard } from '@/core/ui/CardSections/BasicCard';
 import { KRGText } from '@/core/ui/KRGText/KRGText';
+import { LoadingCard } from '@/core/ui/LoadingCard/LoadingCard';
+import { LoadingCardType } from '@/core/ui/LoadingCard/loadingCardTypes';
 import { useNextPayment } from '@/features/subscriptions';
 import { Icon } from '@/packages/foundation/components/Icon/Icon';
 import { Translator } from '@/packages/foundation/services/translator';
@@ -47,10 +49,9 @@ export function PlannedPaymentCard({ item, width }: { item: PlannedPayment; widt
   const isPlanned = next?.importance === ContentImportance.Ok && next.amount && next.date;
   const plannedDate = isPlanned ? getDateWithFormat(next.date, 'long_day_of_month') : undefined;
   const date = isDue ? item.nextDate : plannedDate;
-  const plannedPrice = isLoading ? '' : formatCrowns(next?.amount);
   const price = isDue
     ? formatMoney({ value: Number(item.amount?.value ?? NaN), unit: item.amount?.currencyID })
-    : plannedPrice;
+    : formatCrowns(next?.amount);
 
   function drawOutlook() {
     if (isDue) {
@@ -76,6 +77,13 @@ export function PlannedPaymentCard({ item, width }: { item: PlannedPayment; widt
     );
   }
 
+  if (isLoading && !isDue) {
+    return (
+      <BasicCard shadow style={[styles.card, { width }]} containerStyle={styles.loading}>
+        <LoadingCard type={LoadingCardType.PAYMENT_HEADER} style={styles.placeholder} />
+      </BasicCard>
+    );
+  }
   return (
     <BasicCard shadow style={[styles.card, { width }]} containerStyle={styles.content}>
       <View style={styles.row}>
@@ -98,6 +106,8 @@ export function PlannedPaymentCard({ item, width }: { item: PlannedPayment; widt
 const styles = StyleSheet.create({
   card: { flexGrow: 1, minHeight: 200, marginHorizontal: 0, marginVertical: 0 },
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 12, paddingHorizontal: 16 },
+  loading: { paddingHorizontal: 0, paddingVertical: 0 },
+  placeholder: { width: '100%', height: 200 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Metrics.baseMargin },
   left: { flexShrink: 1 },
   right: { alignItems: 'flex-end' },

@@ -15,6 +15,8 @@ interface SubscriptionOptions {
   enabled?: boolean;
   customBaNumber?: string;
   customServiceNumber?: string;
+  /** Whether it matters which tariffs the customer may have. */
+  withOffers?: boolean;
 }
 
 /** The digital subscription of the customer, once all that decides its status is known. */
@@ -22,6 +24,7 @@ export function useSubscription({
   enabled = true,
   customBaNumber,
   customServiceNumber,
+  withOffers = true,
 }: SubscriptionOptions = {}) {
   const ids = useDAVivadTariffIds(customServiceNumber);
   const baNumber = enabled ? (customBaNumber ?? ids.baNumber) : '';
@@ -30,7 +33,7 @@ export function useSubscription({
   const instruction = usePaymentInstruction(baNumber, serviceNumber);
   const billingAccountOrders = useBillingAccountOrders(baNumber, pendingOrderStates);
   const numberOrders = useSubscriberOrdersQuery(serviceNumber);
-  const qualification = useProductOfferingQualification(baNumber, serviceNumber);
+  const qualification = useProductOfferingQualification(baNumber, withOffers ? serviceNumber : '');
   const paymentEstablishmentDT = useAppSelector(selectPaymentEstablishmentDT(serviceNumber));
 
   const { isSuccess, isError, isLoading, isFetching, refetch } = mergeSources([
