@@ -2,8 +2,13 @@ import { billingAccountQuery } from '../billing/billingAccount';
 import { invalidateAllBills } from '../billing/invalidateAllBills';
 import { gql } from '../client/operation';
 import { postQuery } from '../client/postQuery';
+import { queryClient } from '../client/queryClient';
 import { setAtOperator } from '../client/setAtOperator';
-import type { UpsertPtpMutation, UpsertPtpMutationVariables } from '../generated/operations';
+import type {
+  GetBillingAccountQuery,
+  UpsertPtpMutation,
+  UpsertPtpMutationVariables,
+} from '../generated/operations';
 import { hasPutOffPayment } from '../model/billingAccount';
 
 const UPSERT_PTP_MUTATION = gql<UpsertPtpMutation, UpsertPtpMutationVariables>`
@@ -22,6 +27,14 @@ const UPSERT_PTP_MUTATION = gql<UpsertPtpMutation, UpsertPtpMutationVariables>`
 /** The operator has answered, and gives no more time. */
 export class NotGrantedError extends Error {
   override name = 'NotGrantedError';
+}
+
+/** As far as the app knows. */
+export function isPaymentPutOff(billingAccountId: string) {
+  const { queryKey } = billingAccountQuery(billingAccountId);
+  return hasPutOffPayment(
+    queryClient.getQueryData<GetBillingAccountQuery>(queryKey)?.billingAccount,
+  );
 }
 
 /** Asks for more time to pay. Rejects unless the payment is put off then. */

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { startOperator, type RunningOperator } from '@/graphql/testing/runningOperator';
+import { MODAL_ACTION_DELAY } from '@/core/config/domainConstants';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
@@ -102,6 +103,23 @@ test('whoever has closed the dialog hears of a failure, and can try again from t
   press();
   await screen.findByText('Bill payment postponed');
 });
+
+test('a failure is not told once another try has succeeded', async () => {
+  const answer = { status: 503, delay: 500 };
+  await operator.addFault({ operation: 'upsertPtp', count: 1, answer });
+  const shown = await open();
+  const close = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  press();
+  close();
+  await waitFor(() => expect(screen.queryByText('Please wait')).toBeNull());
+  act(() => shown.current.openModal(ModalEnum.PROMISE_TO_PAY, { billingAccountId: payer }));
+  await screen.findByText('Postpone');
+  press();
+  await screen.findByText('Bill payment postponed', {}, { timeout: 5000 });
+  close();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1.5 * MODAL_ACTION_DELAY)));
+  expect(screen.queryByText('Try again')).toBeNull();
+}, 15_000);
 
 test('any answer but "Accepted" is a refusal', async () => {
   const body = { data: { upsertPtp: { status: 'accepted' } } };

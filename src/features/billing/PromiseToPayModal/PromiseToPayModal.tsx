@@ -5,7 +5,7 @@ import { getDateWithFormat, getMonthInSentence } from '@/core/language/dates';
 import { modalAdapter } from '@/core/modals/modalAdapter';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal, useModalOpener, type ModalBodyProps } from '@/core/modals/useModal';
-import { NotGrantedError, putOffPayment } from '@/graphql/payments/promiseToPay';
+import { isPaymentPutOff, NotGrantedError, putOffPayment } from '@/graphql/payments/promiseToPay';
 import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import { Translator } from '@/packages/foundation/services/translator';
 import { PostponeLoadingCard } from './PostponeLoadingCard';
@@ -37,7 +37,9 @@ export default function PromiseToPayModal({
   const { openModal } = useModalOpener();
   const isGone = useIsGone(isModalOpen);
 
-  const tellOfFailure = () =>
+  function tellOfFailure() {
+    // Another try may have succeeded by now.
+    if (isPaymentPutOff(billingAccountId)) return;
     errorModal.openModal({
       header: 'billing_postpone_payment_error_title',
       description: 'billing_postpone_payment_error_text',
@@ -47,6 +49,7 @@ export default function PromiseToPayModal({
         openModal(ModalEnum.PROMISE_TO_PAY, { billingAccountId });
       },
     });
+  }
 
   const postpone = () =>
     oneAtATime(async () => {
