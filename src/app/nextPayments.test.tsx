@@ -182,6 +182,16 @@ test.each([
   await waitFor(() => expectPayments(number, payments, summary), { timeout: 3000 });
 });
 
+test('what is due can be paid though the products cannot be read', async () => {
+  await operator.logIn('ondrej.kosina@example.com');
+  await operator.addFault({ operation: 'GetProducts', answer: { status: 503 } });
+  renderWithProviders(<PaymentSummaryScreen />, { language: 'cs' });
+  const button = /Zaplatit\s360/;
+  await screen.findByText(button, {}, { timeout: 20_000 });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  screen.getByText(button);
+});
+
 test('a first payment is never planned for a day, not even while its card is unknown', async () => {
   await operator.logIn('adela.zemanova@example.com');
   await operator.addFault({ operation: 'GetResources', count: 1, answer: { delay: 1500 } });

@@ -1,3 +1,4 @@
+import { useSettled } from '@/core/hooks/useSettled';
 import { getDateWithFormat } from '@/core/language/dates';
 import { useAppSelector } from '@/core/store/hooks';
 import type { ListedInstruction } from '@/graphql/model/paymentInstruction';
@@ -31,6 +32,8 @@ export function usePlannedPayment(billingAccountId: string) {
     running,
   );
   const products = useProductsMap(billingAccountId);
+  // The rows ask for them again, and must not go for that.
+  const areProductsSettled = useSettled(!products.isLoading, billingAccountId);
   const repayments = useAppSelector(selectAllPaymentEstablishmentDT);
   const card = usePaymentMethodsQuery(billingAccountId).data?.paymentMethods?.[0];
 
@@ -50,7 +53,7 @@ export function usePlannedPayment(billingAccountId: string) {
         amount,
       };
     }),
-    isLoading: isLoading || products.isLoading,
+    isLoading: isLoading || !areProductsSettled,
     refetchFilteredPaymentInstructions: refetch,
     error,
   };
