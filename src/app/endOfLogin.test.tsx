@@ -27,6 +27,12 @@ import { UserAssetType } from '@/core/session/userModel';
 import { setPickedItem } from '@/core/store/slices/currentAccount';
 import { setResidenceDraft } from '@/core/store/slices/krtvPurchase';
 import { deleteData, setIsSigningOut } from '@/core/store/slices/login';
+import {
+  clearStorage,
+  finishOnBoarding,
+  setIsStepUnsent,
+  updateStep,
+} from '@/core/store/slices/onboarding';
 import { setCrashlyticsId } from '@/core/store/slices/privacyManagement';
 import { detailsSliceAction } from '@/core/store/slices/productDetails';
 import { setPaymentEstablishmentDT } from '@/core/store/slices/repay';
@@ -406,6 +412,21 @@ it.each<[string, LoginPurpose, string[], boolean]>([
     expect(app.modal.isModalOpen).toBe(isOpen);
   },
 );
+
+it('an answer that the end has cut off is asked for again, of nobody but its owner', async () => {
+  const isAsked = () => !store.getState().onboarding.isDone;
+  dispatch(updateStep({ id: 1, status: 'COMPLETED' }));
+  dispatch(finishOnBoarding());
+  dispatch(setIsStepUnsent({ id: 1, isUnsent: true, by: EVA }));
+  await act(renewLogin);
+  expect(isAsked()).toBe(false);
+  for (const name of [JAN, EVA]) {
+    await end('logout');
+    await logInAs(name);
+    expect(isAsked()).toBe(name === EVA);
+  }
+  dispatch(clearStorage());
+});
 
 it('a customer who has changed her e-mail address is still the same', async () => {
   mailbox = 'example.org';

@@ -87,6 +87,7 @@ export const storedShapes = {
     onBoardingSteps: [],
     checkedSteps: [{ id: 0, status: 'NEW' }],
     unsentSteps: [0],
+    unsentBy: text,
     isSelfEmployed: flag,
     isMFAinProgress: flag,
   }),

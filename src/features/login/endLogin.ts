@@ -16,6 +16,7 @@ import {
   rememberCustomer,
 } from '@/core/store/slices/lastCustomer';
 import { removeUser } from '@/core/store/slices/login';
+import { reopenSteps } from '@/core/store/slices/onboarding';
 import { resetConfigurationState } from '@/core/store/slices/pimoConfiguration';
 import { resetConversationsState } from '@/core/store/slices/pimoConversations';
 import { resetState as resetCrashReportId } from '@/core/store/slices/privacyManagement';
@@ -50,7 +51,7 @@ import { forgetPlace, rememberPlace } from './lastPlace';
  *
  * Unfinished payments and orders outlive every ending, since money may have moved: the payments
  * feature keeps each under its owner's name. So do the times of repayments, for whoever has the
- * number. All else of a customer goes.
+ * number, and whose answers of the onboarding have yet to be sent. All else of a customer goes.
  */
 type LoginEnding = 'logout' | 'lapse' | 'restart';
 
@@ -140,6 +141,8 @@ export function beginLogin(login: TokenResponse) {
       }),
     );
   }
+  // A renewed login goes on with what is on its way.
+  if (!selectUserInfoData(store.getState())) dispatch(reopenSteps(id));
   void claimLog(id);
   dispatch(rememberCustomer(id));
   dispatch(storeLoginResponse(login));

@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { removeUser } from './login';
 import { setIsSelfEmployed } from './tariffPurchase';
 
 interface OnboardingStep {
@@ -14,6 +13,8 @@ interface OnboardingState {
   checkedSteps: OnboardingStep[];
   /** Those whose answer has yet to reach every service; it counts only then. */
   unsentSteps: number[];
+  /** Whose answers they are. */
+  unsentBy?: string;
   isDone: boolean;
   isStarted: boolean;
   /** True until a login has succeeded on this installation. */
@@ -50,9 +51,19 @@ const onboardingSlice = createSlice({
     updateStep(state, { payload }: PayloadAction<OnboardingStep>) {
       state.checkedSteps.push(payload);
     },
-    setIsStepUnsent(state, { payload }: PayloadAction<{ id: number; isUnsent: boolean }>) {
+    setIsStepUnsent(
+      state,
+      { payload }: PayloadAction<{ id: number; isUnsent: boolean; by?: string }>,
+    ) {
       const others = state.unsentSteps.filter((id) => id !== payload.id);
       state.unsentSteps = payload.isUnsent ? [...others, payload.id] : others;
+      state.unsentBy = payload.by;
+    },
+    /** What had not been sent by the end of a login was given up, so its owner is asked again. */
+    reopenSteps(state, { payload: owner }: PayloadAction<string | undefined>) {
+      if (state.unsentSteps.length === 0 || owner !== state.unsentBy) return;
+      state.checkedSteps = state.checkedSteps.filter(({ id }) => !state.unsentSteps.includes(id));
+      state.isDone = false;
     },
     finishOnBoarding(state) {
       state.isDone = true;
@@ -75,16 +86,9 @@ const onboardingSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder
-      .addCase(setIsSelfEmployed, (state, { payload }) => {
-        state.isSelfEmployed = payload;
-      })
-      // What has not been sent by the end of a login is given up, so the next one asks again.
-      .addCase(removeUser, (state) => {
-        const sent = state.checkedSteps.filter(({ id }) => !state.unsentSteps.includes(id));
-        if (sent.length < state.checkedSteps.length) state.isDone = false;
-        state.checkedSteps = sent;
-      });
+    builder.addCase(setIsSelfEmployed, (state, { payload }) => {
+      state.isSelfEmployed = payload;
+    });
   },
 });
 
@@ -94,6 +98,7 @@ export const {
   fetchOnBoardingStepSuccess,
   updateStep,
   setIsStepUnsent,
+  reopenSteps,
   finishOnBoarding,
   clearStorage,
   setIsNotFirstLogin,

@@ -4,10 +4,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getPrivacyManagementProfile } from '@/api/privacyManagement/privacyProfiles';
 import { announceLoginEnd } from '@/core/session/loginEnd';
+import { selectUserId } from '@/core/session/loginSelectors';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { EntityTypes } from '@/core/session/userModel';
-import { removeUser } from '@/core/store/slices/login';
-import { clearStorage, updateStep } from '@/core/store/slices/onboarding';
+import { clearStorage, reopenSteps, updateStep } from '@/core/store/slices/onboarding';
 import { dispatch, store } from '@/core/store/store';
 import { getRelatedParty } from '@/graphql/billing/relatedParty';
 import { queryClient } from '@/graphql/client/queryClient';
@@ -160,7 +160,11 @@ it.each([
     async function leave() {
       await waitFor(() => expect(queryClient.isMutating()).toBe(0));
       screen.unmount();
-      act(() => void dispatch(removeUser()));
+    }
+    /** Whether the customer is spared the onboarding. */
+    async function comeBack() {
+      await operator.logIn('pavla.kucerova@example.com', OWNING_ACCOUNT, '1000601');
+      act(() => void dispatch(reopenSteps(selectUserId(store.getState()))));
       return store.getState().onboarding.isDone;
     }
 
@@ -172,16 +176,17 @@ it.each([
     await waitFor(() => expect(sent.length).toBeGreaterThan(20));
     isCut = true;
     act(end);
-    expect(await leave()).toBe(false);
+    await leave();
+    expect(await comeBack()).toBe(false);
 
     const first = sent;
     sent = [];
     isCut = false;
-    await operator.logIn('pavla.kucerova@example.com', OWNING_ACCOUNT, '1000601');
     renderWithProviders(<OnboardingScreen />, { modals, language: 'en' });
     await answer();
     await findEnd();
-    expect(await leave()).toBe(true);
+    await leave();
+    expect(await comeBack()).toBe(true);
     globalThis.fetch = reach;
     expect(sent.filter((number) => first.includes(number))).toEqual([REFUSED]);
     expect(new Set([...first, ...sent]).size).toBe(48);

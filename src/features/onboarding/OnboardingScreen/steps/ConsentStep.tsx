@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ComponentProps } from
 import { View } from 'react-native';
 
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
+import { selectUserId } from '@/core/session/loginSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectDeveloperSettingsState } from '@/core/store/selectors/developerSettings';
 import { setIsStepUnsent } from '@/core/store/slices/onboarding';
@@ -58,6 +59,7 @@ export function ConsentStep({
   retryTestKey,
 }: ConsentStepViewProps) {
   const dispatch = useAppDispatch();
+  const by = useAppSelector(selectUserId);
   const { showAllOnboardingConsents } = useAppSelector(selectDeveloperSettingsState);
   const [saving, setSaving] = useState<Progress>();
   /** The changes that have failed. */
@@ -70,7 +72,7 @@ export function ConsentStep({
   const open = questions.filter(({ isGiven }) => showAllOnboardingConsents || !isGiven);
   const hasNothingToAsk = isAnswered || (isKnown && open.length === 0);
 
-  const setIsUnsent = (isUnsent: boolean) => dispatch(setIsStepUnsent({ id: index, isUnsent }));
+  const setIsUnsent = (isUnsent: boolean) => dispatch(setIsStepUnsent({ id: index, isUnsent, by }));
 
   function pass() {
     hasPassed.current = true;
