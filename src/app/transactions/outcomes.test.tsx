@@ -168,6 +168,8 @@ test('a bill that may have been paid elsewhere can be paid on its open page, unt
   await see(MAYBE_PAID);
   await press(PAY);
   await see('page: pay');
+  restart();
+  await see('page: pay');
   await operator.skip(60);
   await see('This is paid already');
 });
@@ -219,6 +221,33 @@ test.each([
     await press(PAY);
   }
   await see('page: pay');
+});
+
+test('whoever has said that a payment was for another bill is not asked again after a refused card', async () => {
+  await prepareLikeBills();
+  await operator.setOrdering({ booksLate: true });
+  await elsewhere(payNewest);
+  await equalBill.go();
+  await see(MAYBE_PAID);
+  await press(PAY);
+  await press('page: refuse');
+  await press('Try again');
+  await see('page: pay');
+});
+
+test('a question about another payment leads back to the page on which the bank still decides', async () => {
+  await bill.prepare();
+  await operator.setOrdering({ booksLate: true });
+  await operator.addFault({ operation: 'payCard', answer: { delay: 6_000 }, count: 1 });
+  await bill.go();
+  await press('page: pay');
+  await leave();
+  await buyElsewhere(bill.operation);
+  await bill.go();
+  await see(MAYBE_PAID);
+  await press(PAY);
+  await see('page: pay');
+  expect(records()).toHaveLength(1);
 });
 
 test('whoever pays twice all the same reads both amounts', async () => {
@@ -383,8 +412,9 @@ test('the last part of a bill pays it, though the operator’s bills lag', async
   await bill.prepare();
   await operator.setOrdering({ booksLate: true });
   for (const [part, words] of [
-    ['500', /^The remaining 748.CZK/],
-    ['748', bill.success()],
+    ['416', /^The remaining 832.CZK/],
+    ['416', /^The remaining 416.CZK/],
+    ['416', bill.success()],
   ] as const) {
     await payPart(part);
     await press('page: pay');

@@ -13,7 +13,7 @@ import { isOutdated, Journal, type PaymentPageRef, type Transaction } from './jo
 import { askPage } from './PageProbe';
 import { wasTurnedDown, type Request } from './request';
 import { followSuccess } from './sequel';
-import { readTraces, type Traces } from './traces';
+import { readTraces, type Trace, type Traces } from './traces';
 import {
   findLikely,
   hasNewCharge,
@@ -52,6 +52,8 @@ export class Gate {
   private readonly holds = new Set<{ key: string }>();
   private readonly listeners = new Set<() => void>();
   private unattended: Transaction[] = [];
+  /** Payments that are not asked about any more, each with the thing for which they were listed. */
+  private readonly unrelated = new Set<string>();
 
   constructor(private readonly owner: string) {
     this.journal = new Journal(owner, () => this.announce());
@@ -66,15 +68,20 @@ export class Gate {
     const { intent } = request;
     const key = keyOf(intent);
     return this.inTurn(key, async (): Promise<Progress<Answer>> => {
+      await this.heed(asked?.record);
       const earlier = this.journal.find(key);
       if (!earlier || isBlocking(intent)) return this.send(request, asked);
 
       const stage = await this.inquire(earlier);
       if (stage === 'done') return this.tell(key, stage);
+      // A question about another payment was none about this one.
+      const isInsisting = asked && asked.stage !== 'maybePaid';
       // What is paid on the same page is paid once.
-      if (stage === 'page' && !asked && isSameIntent(earlier.intent, intent))
+      if (stage === 'page' && !isInsisting && isSameIntent(earlier.intent, intent))
         return this.tell(key, stage);
-      const isAsked = asked?.record?.since === earlier.since && asked.stage !== 'page';
+      const isAsked =
+        asked?.record?.since === earlier.since &&
+        (isInsisting ? asked.stage !== 'page' : stage === 'standing');
       const mayFollow = isOpen(stage) && (!earlier.page || earlier.isTouched);
       if (mayFollow && !isAsked && !earlier.isAnswered)
         return this.tell(key, stage === 'maybePaid' ? stage : 'unknown');
@@ -97,13 +104,9 @@ export class Gate {
    */
   resume = (key: string, shown?: Transaction, said?: GatewayResult) =>
     this.inTurn(key, async (): Promise<Progress<never>> => {
+      await this.heed(shown);
       const record = shown ? this.journal.latest(shown) : this.journal.find(key);
       if (!record) return { stage: 'failed' };
-      if (shown?.maybePaidBy) {
-        // Whoever goes on from this question says that the payment was for something else.
-        const payments = record.before.payments?.concat(shown.maybePaidBy);
-        await this.journal.change(record, { before: { ...record.before, payments } });
-      }
       const stage = await this.inquire(record, said);
       // The screens may not know yet who has paid.
       if (stage === 'standing' || stage === 'changed') refreshAll();
@@ -209,8 +212,7 @@ export class Gate {
     const before = { ...now, unplaced: undefined, owed: leftOf(now, told) };
     const record: Transaction = { key, intent, since: Date.now(), before };
     const maybePaidBy = findLikely({ ...before, payments: [] }, now);
-    if (maybePaidBy && maybePaidBy.id !== asked?.record?.maybePaidBy?.id)
-      return { stage: 'maybePaid', record: { ...record, maybePaidBy } };
+    if (maybePaidBy) return { stage: 'maybePaid', record: { ...record, maybePaidBy } };
     const keep = (page?: PaymentPageRef) =>
       this.journal.put({ ...record, page, isLeft: this.isLeft(key) });
     if (!request.isHarmless) await keep();
@@ -283,8 +285,24 @@ export class Gate {
     await this.journal.change(record, { isFollowed: true });
   }
 
-  private look = async (intent: Intent) =>
-    leaveOutOwn(intent, await readTraces(intent), this.journal.all());
+  /** Whoever goes on from the question whether it is paid says that nothing listed until then was for it. */
+  private async heed(asked?: Transaction) {
+    if (!asked?.maybePaidBy) return;
+    const payments = (asked.before.payments ?? []).concat(asked.maybePaidBy);
+    payments.forEach(({ id }) => this.unrelated.add(`${asked.key} ${id}`));
+    // For its open page this holds after a restart too.
+    await this.journal.change(asked, { before: { ...asked.before, payments } });
+  }
+
+  private async look(intent: Intent): Promise<Traces> {
+    const traces = await readTraces(intent);
+    const { unplaced } = leaveOutOwn(intent, traces, this.journal.all());
+    const nameOf = ({ id }: Trace) => `${keyOf(intent)} ${id}`;
+    // Of several parts that were paid here the journal keeps only the last.
+    for (const payment of traces.unplaced ?? [])
+      if (!unplaced?.includes(payment)) this.unrelated.add(nameOf(payment));
+    return { ...traces, unplaced: unplaced?.filter((one) => !this.unrelated.has(nameOf(one))) };
+  }
 
   private tell = (key: string, stage: Verdict) => ({ stage, record: this.journal.find(key) });
 

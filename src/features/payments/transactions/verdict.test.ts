@@ -126,6 +126,18 @@ test.each<[what: string, intent: Intent, now: Traces, told: Transaction | undefi
     changed,
     false,
   ],
+  [
+    'one that is on its way, and another one that was chosen since',
+    change,
+    {
+      orders: [
+        ...order('inProgress').orders,
+        { id: 'later', state: 'acknowledged', isOther: true },
+      ],
+    },
+    undefined,
+    false,
+  ],
   ['a card to another address', { ...newSim, terms: 'Praha' }, order('inProgress'), sent, false],
 ])('%s is there already: %#', (_, intent, now, told, is) =>
   expect(isStanding(intent, now, told)).toBe(is),

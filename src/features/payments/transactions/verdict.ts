@@ -199,8 +199,9 @@ export function isStanding(intent: Intent, now: Traces, told?: Transaction) {
   // With another address, for example, it is another order.
   if (told && told.intent.terms !== intent.terms) return false;
   if (!now.orders) return Boolean(told);
-  const ordered = findNew(told?.before.orders, now.orders)?.filter(isTakenOrder) ?? [];
-  // Of several changes of plan the last one counts.
-  const isInForce = ordered.length > 0 && ordered.every(isMeant);
-  return isInForce || now.orders.filter(isMeant).some(isPendingOrder);
+  const ordered = findNew(told?.before.orders, now.orders)?.filter(isTakenOrder);
+  // Of several changes of plan the last one counts, and the list doesn't say which that is.
+  return [ordered, now.orders.filter(isPendingOrder)].some(
+    (orders) => orders?.length && orders.every(isMeant),
+  );
 }
