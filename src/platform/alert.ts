@@ -1,6 +1,6 @@
 import { Alert, AppState } from 'react-native';
 
-import { noteAlert } from './openAlerts';
+import { forgetAlerts, noteAlert } from './openAlerts';
 
 export interface AlertButton {
   text: string;
@@ -13,6 +13,11 @@ export interface AlertOptions {
   cancelable?: boolean;
 }
 
+// A phone drops a box that comes just before the app is left, or while it is, and never tells.
+AppState.addEventListener('change', (state) => {
+  if (state === 'background') forgetAlerts();
+});
+
 /** The platform's own message box. Every button closes it; without any it has an "OK". */
 export function showAlert(
   title: string,
@@ -20,7 +25,6 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   options?: AlertOptions,
 ) {
-  // Android may drop one that comes while nobody has the app open, and never tells.
   const noteClosed = AppState.currentState === 'background' ? () => undefined : noteAlert();
   const closing = buttons.map(({ onPress, ...button }) => ({
     ...button,

@@ -21,3 +21,9 @@ export function noteAlert() {
     if (open.delete(alert)) announce();
   };
 }
+
+/** For boxes of which nobody will tell that they have closed. */
+export function forgetAlerts() {
+  open.clear();
+  announce();
+}

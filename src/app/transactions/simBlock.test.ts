@@ -84,6 +84,15 @@ describe.each([
       },
     ],
     [
+      'a lost answer that the customer still has before them when it is carried out',
+      async () => {
+        await operator.addFault({ operation, answer: { refuse: true }, count: 1 });
+        await go();
+        await see(wish.unset);
+        await deliver(operation);
+      },
+    ],
+    [
       'the opposite order, whose answer is slow',
       async () => {
         const answer = holdAnswer(operation);

@@ -41,3 +41,15 @@ it.each([
   jest.advanceTimersByTime(1);
   expect(leave).toHaveBeenCalledTimes(1);
 });
+
+it('waits for no message box that the phone has dropped as the app was left', () => {
+  const leave = jest.fn();
+  coverByAlert();
+  switchTo('background');
+  afterSeeing(leave, 5_000);
+  // This one comes too late, and is dropped as well.
+  coverByAlert();
+  switchTo('active');
+  jest.advanceTimersByTime(5_000);
+  expect(leave).toHaveBeenCalledTimes(1);
+});

@@ -17,7 +17,7 @@ import { selectUserId } from '@/core/session/loginSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import type { GatewayResult } from '../gateway/gatewayResult';
 import { gateOf, type Progress } from './gate';
-import { isSameIntent, keyOf, type Intent } from './intent';
+import { isBlocking, isSameIntent, keyOf, type Intent } from './intent';
 import type { Transaction } from './journal';
 import type { Request } from './request';
 import type { Verdict } from './verdict';
@@ -41,6 +41,8 @@ interface Visit<Answer> {
 }
 
 const sent: Shown<unknown>['stage'][] = ['page', 'unknown', 'unset', 'done'];
+
+const WATCH_INTERVAL = 5_000;
 
 /** What a screen has no words for. */
 const forDialogs: Verdict[] = ['page', 'unknown', 'standing'];
@@ -94,6 +96,19 @@ export function useTransaction<Answer = unknown>(place: 'dialog' | 'screen' = 'd
     if (shown.record.outcome) end(shown.record);
     else if (shown.stage === 'unset') void gate.answer(shown.record);
   }, [shown, gate]);
+
+  // A SIM takes some minutes to be blocked, and what is said of that must not outlast them.
+  const watchBlock = useEffectEvent(async () => {
+    const progress = shown.record && (await gate.resume(shown.record.key, shown.record));
+    if (progress && progress.stage !== stage && !visit.current.isClosed) show(progress);
+  });
+  const isInDoubt = stage === 'unset' || stage === 'unknown';
+  const isWatched = isInDoubt && shown.intent && isBlocking(shown.intent);
+  useEffect(() => {
+    if (!isWatched) return undefined;
+    const timer = setInterval(() => void watchBlock(), WATCH_INTERVAL);
+    return () => clearInterval(timer);
+  }, [isWatched]);
 
   function isWanted(record?: Transaction) {
     const { request } = visit.current;
