@@ -16,6 +16,7 @@ import {
   UNKNOWN,
 } from './testing/scene';
 
+import { onlineManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { ModalEnum } from '@/core/modals/modalEnum';
@@ -139,6 +140,23 @@ describe.each([
     await see(TOLD);
     expect(await isInForce()).toBe(true);
     await waitFor(() => expect(records()).toEqual([]));
+  });
+
+  test('that fails is told as soon as there is a network again', async () => {
+    await enter('alena.brozova');
+    await fail({ delay: 700, status: 503 });
+    await go();
+    await operator.addFault({ operation: 'GetServiceQualification', answer: { refuse: true } });
+    await leave();
+    const { now } = Date;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 10 * 60_000);
+    // Long enough for a question that nobody answers.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 3_000)));
+    onlineManager.setOnline(false);
+    await operator.removeFaults();
+    onlineManager.setOnline(true);
+    await see(wish.unset);
+    clock.mockRestore();
   });
 
   test('that the operator acts on late is told twice: as missing, and as carried out', async () => {

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { MODAL_ACTION_DELAY } from '@/core/config/domainConstants';
@@ -19,8 +20,9 @@ interface InquiryProps {
   recordKey: string;
 }
 
-/** Asks after one transaction, the more seldom the longer it has been asking. */
+/** Asks after one transaction, the more seldom the longer it has been asking since there is a network. */
 function Inquiry({ gate, recordKey }: InquiryProps) {
+  const isOnline = useSyncExternalStore(onlineManager.subscribe, () => onlineManager.isOnline());
   useEffect(() => {
     const begun = Date.now();
     let isOver = false;
@@ -34,7 +36,7 @@ function Inquiry({ gate, recordKey }: InquiryProps) {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [gate, recordKey]);
+  }, [gate, recordKey, isOnline]);
   return null;
 }
 
