@@ -6,9 +6,13 @@ import { useIsGone } from '@/core/hooks/useIsGone';
 import { ErrorTypesEnum } from '@/core/logger/errorTypes';
 import { LoginEndedError, watchLogin } from '@/core/session/loginEnd';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
-import type { FlowType, LoginOptions } from '@/platform/identity/contract';
+import {
+  ServerResponsesEnum,
+  type FlowType,
+  type LoginOptions,
+} from '@/platform/identity/contract';
 import { handleError } from './handleError';
-import { isOutage, logIn } from './logIn';
+import { logIn } from './logIn';
 import { defaultState, loginReducer, LoginReducerAction } from './loginReducer';
 import { useKRIDTealium } from './useKRIDTealium';
 
@@ -76,18 +80,19 @@ export function useKRIDAuthenticate({
    * Tries again after a failure, without a page and unless the customer does so meanwhile. Tells
    * whether that was enough; rejects where it may be the next time.
    */
-  async function authenticateUnseen() {
+  async function authenticateUnseen(isWanted: () => boolean) {
     const options: LoginOptions = { flowType: flow.current, isSilent: true };
     latest.current = options;
     const isStanding = watchLogin();
-    const goesOn = () => !isGone.current && isStanding() && latest.current === options;
+    const goesOn = () =>
+      !isGone.current && isStanding() && latest.current === options && isWanted();
     try {
       if (!(await logIn(options, goesOn))) throw new LoginEndedError();
       goOn.current?.()?.();
       return true;
     } catch (error) {
-      // With such a code the identity service asks for the customer.
-      if (typeof error === 'number' && !isOutage(error)) return false;
+      // With this code the identity service asks for the customer.
+      if (error === ServerResponsesEnum.GENERIC_ERROR) return false;
       throw error;
     }
   }

@@ -29,9 +29,11 @@ beforeEach(() => {
   jest.mocked(tokenExchangeKRID).mockResolvedValue({ data: { access_token: 'a' } } as never);
 });
 
-async function open(params: object, setTrayVisable = jest.fn()) {
+async function open(params: object, isFocused = true) {
+  const setTrayVisable = jest.fn();
   renderWithProviders(<LoginScreen />, {
     route: { name: 'LoginByEmailScreen', params } as Destination,
+    isFocused,
     screenProps: { isTrayVisable: true, setTrayVisable },
   });
   expect(setTrayVisable).toHaveBeenLastCalledWith(false);
@@ -69,10 +71,12 @@ describe('after an outage', () => {
     login.mockClear();
   });
 
-  it('lets in who comes back to the app', async () => {
+  it('lets in who comes back to the app, also if they were too early once', async () => {
+    login.mockRejectedValueOnce(429);
+    await comeBack();
     login.mockResolvedValue(success);
     await comeBack();
-    expect(login.mock.calls).toMatchObject([[{ isSilent: true }]]);
+    expect(login.mock.calls).toMatchObject([[{ isSilent: true }], [{ isSilent: true }]]);
     expect(onAuthenticate).toHaveBeenCalledTimes(1);
   });
 
@@ -85,6 +89,17 @@ describe('after an outage', () => {
     await press('retryButton');
     expect(login.mock.lastCall?.[0]?.isSilent).toBeUndefined();
     expect(onAuthenticate).toHaveBeenCalledTimes(1);
+  });
+
+  it('leaves whoever has followed a link from there where they are', async () => {
+    screen.unmount();
+    await open({ onAuthenticate }, false);
+    await passTime(10_000);
+    login.mockClear();
+    login.mockResolvedValue(success);
+    await comeBack();
+    expect(screen.getByTestId('retryButton')).toBeTruthy();
+    expect(login).not.toHaveBeenCalled();
   });
 
   it('asks nobody for a fingerprint who has not pressed', async () => {

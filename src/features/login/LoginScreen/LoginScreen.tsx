@@ -1,3 +1,4 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { UnleashFF } from '@/core/flags/featureFlags';
@@ -18,13 +19,23 @@ import { useKRIDAuthenticate } from '../useKRIDAuthenticate';
 import { useLoginCallback } from './useLoginCallback';
 
 interface LoginFailureProps extends ErrorScreenProps {
-  tryUnseen: () => Promise<boolean>;
+  tryUnseen: (isWanted: () => boolean) => Promise<boolean>;
 }
 
-/** A login that has failed is tried again as all else is. Only a press asks for the customer. */
+/**
+ * A login that has failed is tried again as all else is, but takes nobody from a screen that a link
+ * has opened above it. Only a press asks for the customer.
+ */
 function LoginFailure({ tryUnseen, ...buttons }: LoginFailureProps) {
   const asksForFinger = useAppSelector(selectBiometricsEnabled);
-  useServerQuery({ queryKey: ['login'], queryFn: tryUnseen, gcTime: 0, enabled: !asksForFinger });
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  useServerQuery({
+    queryKey: ['login'],
+    queryFn: () => tryUnseen(navigation.isFocused),
+    gcTime: 0,
+    enabled: isFocused && !asksForFinger,
+  });
   return <DetailedErrorScreen {...buttons} />;
 }
 

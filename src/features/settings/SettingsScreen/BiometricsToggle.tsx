@@ -14,7 +14,7 @@ import { SettingsToggle } from '../controls/SettingsToggle';
 export function BiometricsToggle() {
   const errorModal = useModal(ModalEnum.ERROR_MODAL);
   const [sensor, setSensor] = useState<BiometricSensor | false>();
-  const { data: isOn, refetch } = useServerQuery({ ...biometricsQuery, refetchOnMount: 'always' });
+  const { data: isOn } = useServerQuery({ ...biometricsQuery, refetchOnMount: 'always' });
   const oneAtATime = useOneAtATime();
 
   useEffect(() => {
@@ -32,10 +32,7 @@ export function BiometricsToggle() {
   const change = () =>
     oneAtATime(async () => {
       errorModal.closeModal();
-      await setBiometrics(!isOn).then(
-        () => refetch(),
-        () => modalAdapter.sayLater(showFailure),
-      );
+      await setBiometrics(!isOn).catch(() => modalAdapter.sayLater(showFailure));
     });
 
   if (sensor === undefined) return null;

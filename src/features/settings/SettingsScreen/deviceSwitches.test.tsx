@@ -5,6 +5,7 @@ import { KRIDClient } from '@/api/identity/kridClient';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { navigationAdapter } from '@/core/navigation/navigationAdapter';
 import { loginHolder } from '@/core/session/loginEnd';
+import { setBiometricsEnabled } from '@/core/store/slices/settings';
 import { store } from '@/core/store/store';
 import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
 import { keyValueStorage } from '@/platform/keyValueStorage';
@@ -71,15 +72,23 @@ it('leaves biometrics off after a failure, and tries again from the message', as
   expect(store.getState().settings.biometricsEnabled).toBe(true);
 });
 
-it('ends the login with the biometrics, which the identity service cannot forget alone', async () => {
+it.each([
+  ['', () => Promise.resolve({ code: 200 })],
+  [', also if its answer is lost', () => Promise.reject(new Error())],
+])('ends the login with the biometrics, which are never forgotten alone%s', async (_, answer) => {
   const reset = jest.spyOn(navigationAdapter, 'navigateWithResetAction').mockImplementation();
   const lapse = jest.spyOn(loginHolder, 'lapse').mockImplementation();
-  jest.spyOn(KRIDClient, 'biometricStatus').mockResolvedValue(true);
-  jest.spyOn(KRIDClient, 'disableBiometrics').mockResolvedValue({ code: 200 });
+  const status = jest.spyOn(KRIDClient, 'biometricStatus').mockResolvedValue(true);
+  jest.spyOn(KRIDClient, 'disableBiometrics').mockImplementation(() => {
+    status.mockResolvedValue(false);
+    return answer();
+  });
+  store.dispatch(setBiometricsEnabled(true));
   await show(<BiometricsToggle />);
   await press();
   expect(reset).toHaveBeenCalledWith('LoginByEmailScreen');
   expect(lapse).toHaveBeenCalledTimes(1);
+  expect(store.getState().settings.biometricsEnabled).toBe(false);
 });
 
 it('shows biometrics as on while the identity service cannot be told to end them', async () => {
