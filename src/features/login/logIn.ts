@@ -25,9 +25,15 @@ function chooseEnvironment(gatewayEnvironment: string) {
   }
 }
 
+/** After this long the error page is the better place to wait: it tries on, and has a way out. */
+const PATIENCE = 10_000;
+
 /** Has a call sent again as those of queries are, unless it is refused or wanted no more. */
-const persist = <Answer>(call: () => Promise<Answer>, goesOn: () => boolean) =>
-  queryClient
+function persist<Answer>(call: () => Promise<Answer>, goesOn: () => boolean) {
+  const end = Date.now() + PATIENCE;
+  const isWorthWaiting = (error: unknown) =>
+    goesOn() && isOutage(error) && error !== SERVICE_SILENT && Date.now() < end;
+  return queryClient
     .getMutationCache()
     .build(queryClient, {
       mutationFn: async () => {
@@ -35,9 +41,10 @@ const persist = <Answer>(call: () => Promise<Answer>, goesOn: () => boolean) =>
         return call();
       },
       retry: (failures, error: unknown) =>
-        goesOn() && isOutage(error) && error !== SERVICE_SILENT && isWorthRetrying(failures, error),
+        isWorthWaiting(error) && isWorthRetrying(failures, error),
     })
     .execute(undefined);
+}
 
 /**
  * Logs in at the identity service, and with its token at the gateway. Tells whether it counts; it

@@ -10,7 +10,7 @@ import { changeData } from '@/core/store/slices/developerSettings';
 import { deleteData } from '@/core/store/slices/login';
 import { store } from '@/core/store/store';
 import { LoggerManager } from '@/packages/foundation/services/loggerManager';
-import { FlowType } from '@/platform/identity/contract';
+import { FlowType, SERVICE_SILENT } from '@/platform/identity/contract';
 import { passTime } from '@/testing/passTime';
 import { createProviders } from '@/testing/render';
 import { endLogin } from './endLogin';
@@ -113,7 +113,10 @@ it.each([
     },
   ],
   ['the SDK fails', () => client.authenticate.mockRejectedValue(400)],
-  ['the identity service stays silent', () => client.authenticate.mockRejectedValue(504)],
+  [
+    'the identity service stays silent',
+    () => client.authenticate.mockRejectedValue(SERVICE_SILENT),
+  ],
   ['the SDK does not start', () => client.initialize.mockRejectedValueOnce(undefined)],
   ['the gateway refuses the token', () => exchange.mockRejectedValue(refusal)],
 ])('ends in an error when %s', async (_, fail) => {
@@ -134,7 +137,7 @@ describe('a call that is lost', () => {
   }
 
   it('is sent again, and the one before it is not', async () => {
-    client.authenticate.mockRejectedValueOnce(503);
+    client.authenticate.mockRejectedValueOnce(504);
     exchange.mockRejectedValueOnce(new TypeError('Network request failed'));
     const result = await begin();
     await passTime(5000);
@@ -145,6 +148,17 @@ describe('a call that is lost', () => {
       ['identity', ''],
     ]);
     expect(store.getState().login.data?.access_token).toBe('a');
+  });
+
+  it('is not sent again where that took long, since the error page has a way out', async () => {
+    exchange.mockImplementation(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 20_000));
+      throw new TypeError('Network request failed');
+    });
+    const result = await begin();
+    await passTime(20_000);
+    expect(result.current.state).toEqual({ isLoading: false, isError: true });
+    expect(exchange).toHaveBeenCalledTimes(1);
   });
 
   it('is not sent again for somebody who has logged out meanwhile', async () => {

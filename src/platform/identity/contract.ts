@@ -10,8 +10,11 @@ export enum ServerResponsesEnum {
   FCM_TOKEN_ERROR = 5019,
 }
 
-/** How the stand-in says that the service has stayed silent for longer than anybody should wait. */
-export const SERVICE_SILENT = 504;
+/**
+ * How the stand-in says that the service has stayed silent for longer than anybody should wait. No
+ * answer has this code.
+ */
+export const SERVICE_SILENT = 598;
 
 /** What a person comes to the identity service for, if not to log in. */
 export enum FlowType {
