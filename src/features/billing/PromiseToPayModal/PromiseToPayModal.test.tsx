@@ -6,8 +6,10 @@ import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModalOpener } from '@/core/modals/useModal';
 import { ErrorModal } from '@/core/ui/BasicModalView/ErrorModal';
 import { invalidateAllBills } from '@/graphql/billing/invalidateAllBills';
+import { payments } from '@/graphql/billing/withStates';
 import { gql } from '@/graphql/client/operation';
 import { postQuery } from '@/graphql/client/postQuery';
+import { queryClient } from '@/graphql/client/queryClient';
 import { renderHookWithProviders } from '@/testing/render';
 import PromiseToPayModal from './PromiseToPayModal';
 import { usePromiseToPay } from './usePromiseToPay';
@@ -120,6 +122,19 @@ test('a failure is not told once another try has succeeded', async () => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 1.5 * MODAL_ACTION_DELAY)));
   expect(screen.queryByText('Try again')).toBeNull();
 }, 15_000);
+
+test('whoever has paid the bill meanwhile does not hear that it was not put off', async () => {
+  const answer = { status: 503, delay: 500 };
+  await operator.addFault({ operation: 'upsertPtp', count: 1, answer });
+  await open();
+  press();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  payments.leftOf = () => 0;
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1.5 * MODAL_ACTION_DELAY)));
+  delete payments.leftOf;
+  expect(screen.queryByText('Try again')).toBeNull();
+});
 
 test('any answer but "Accepted" is a refusal', async () => {
   const body = { data: { upsertPtp: { status: 'accepted' } } };

@@ -5,6 +5,8 @@ import { getDateWithFormat, getMonthInSentence } from '@/core/language/dates';
 import { modalAdapter } from '@/core/modals/modalAdapter';
 import { ModalEnum } from '@/core/modals/modalEnum';
 import { useModal, useModalOpener, type ModalBodyProps } from '@/core/modals/useModal';
+import { withStates } from '@/graphql/billing/withStates';
+import { getUnpaidBill } from '@/graphql/model/billState/findBills';
 import { isPaymentPutOff, NotGrantedError, putOffPayment } from '@/graphql/payments/promiseToPay';
 import { useOneAtATime } from '@/packages/foundation/hooks/useOneAtATime';
 import { Translator } from '@/packages/foundation/services/translator';
@@ -27,7 +29,7 @@ export default function PromiseToPayModal({
   closeModal,
 }: ModalBodyProps<ModalEnum.PROMISE_TO_PAY>) {
   const billingAccountId = openModalParams?.billingAccountId ?? '';
-  const { offer, hasUnpaidBill, isGranted, isPutOff, isSuccess, ...bills } =
+  const { offer, bill, isGranted, isPutOff, isSuccess, ...bills } =
     usePromiseToPay(billingAccountId);
   const [request, setRequest] = useState<'accepted' | 'failed' | 'refused' | 'running'>();
   // Bill and plan are read anew after the request; the result tells what was asked for.
@@ -38,8 +40,9 @@ export default function PromiseToPayModal({
   const isGone = useIsGone(isModalOpen);
 
   function tellOfFailure() {
-    // Another try may have succeeded by now.
-    if (isPaymentPutOff(billingAccountId)) return;
+    // Another try may have succeeded by now, or the bill have been paid.
+    const isUnpaid = getUnpaidBill(withStates(bill && [bill]));
+    if (!isUnpaid || isPaymentPutOff(billingAccountId)) return;
     errorModal.openModal({
       header: 'billing_postpone_payment_error_title',
       description: 'billing_postpone_payment_error_text',
@@ -79,7 +82,7 @@ export default function PromiseToPayModal({
       />
     );
   }
-  if (!isSuccess || request === 'refused' || (hasUnpaidBill && !isGranted)) {
+  if (!isSuccess || request === 'refused' || (bill && !isGranted)) {
     return (
       <PostponeResultCard
         type="error"

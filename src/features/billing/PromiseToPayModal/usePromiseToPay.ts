@@ -33,7 +33,7 @@ export function usePromiseToPay(billingAccountId = '') {
     days,
     isGranted: days > 0 && offer && !offer.postponeDate.isBefore(today(), 'day'),
     isPutOff,
-    hasUnpaidBill: Boolean(bill),
+    bill,
     offer,
   };
 }
