@@ -1,3 +1,5 @@
+import { availableParallelism } from 'node:os';
+
 import { defineConfig } from '@playwright/test';
 
 import { findBrowser } from './scripts/lib/browser.mjs';
@@ -6,7 +8,7 @@ export default defineConfig({
   testDir: 'tests',
   testMatch: '*.spec.ts',
   fullyParallel: true,
-  workers: 4,
+  workers: Math.min(4, availableParallelism()),
   // A journey that passes only at its second go is named as flaky in the test command's output.
   retries: 1,
   timeout: 90_000,

@@ -132,8 +132,16 @@ test('an app that is too old is stopped, one that is old may go on for now', asy
 test('an outage is announced, and ends the login also for who goes back', async ({ page, app }) => {
   await app.openAsVisitor();
   await item(page, 'Úvod').click();
+  const outages = page.waitForResponse((answer) =>
+    /ServiceProblems/.test(answer.request().postData() ?? ''),
+  );
   await app.chooseCustomer('Radim Vávra');
-  await expect(page.getByText(/Vše naskočí dnes v\s\d\d:\d\d$/)).toBeVisible();
+  const { data } = await (await outages).json();
+  const end = new Date(data.outages[0].validFor.endDateTime);
+  const isToday = end.toDateString() === new Date().toDateString();
+  const day = isToday ? 'dnes' : end.toLocaleDateString('cs', { day: 'numeric', month: 'long' });
+  const text = `Vše naskočí ${day} v \\d\\d:\\d\\d$`.replace(/\s/g, '\\s');
+  await expect(page.getByText(new RegExp(text))).toBeVisible();
   await page.goBack();
   await expect(page.frameLocator('iframe').getByLabel('E-mail')).toBeVisible();
 });

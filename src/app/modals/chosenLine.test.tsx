@@ -266,12 +266,15 @@ async function chooseTv() {
 }
 
 async function payForTv() {
+  const goHome = jest.spyOn(navigationAdapter, 'navigateWithResetAction').mockImplementation();
   fireEvent.press(await screen.findByTestId('KRTVtermsAndCondition'));
   await waitFor(() => expect(screen.getByTestId('onboarding_step_button_continue')).toBeEnabled());
   await press('Pokračovat');
   await press('Dokončit objednávku');
   await press(/^Zaplatit \d/);
   await expectTaken('createProductOrder', studio.payer, 'RelatedPartyWithContactInfoIndividual');
+  await waitFor(() => expect(goHome).toHaveBeenCalled());
+  goHome.mockRestore();
 }
 
 describe('without a number, the chosen account holds', () => {
